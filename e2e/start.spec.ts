@@ -1,0 +1,6 @@
+import { expect, test } from './support/test';
+
+test('the app starts', async ({ page, sandbox: _ }) => {
+  await page.goto('/');
+  await expect(page.getByText('Velmora Host')).toBeVisible();
+});

@@ -1,0 +1,77 @@
+import type { Car, Host } from './types';
+
+const pictures = () => `http://localhost:${process.env.SANDBOX_PORT ?? 4010}/pictures`;
+
+export const car = (id: number, name: string, license: string, more: Partial<Car> = {}): Car => ({
+  id,
+  name,
+  license,
+  image_url: `${pictures()}/car-${(id % 6) + 1}.png`,
+  status: 1,
+  qel: { id: id + 5000 },
+  onboarding_phase_2_enable: false,
+  ...more,
+});
+
+interface HostSeed {
+  id: number;
+  name: string;
+  phone: string;
+  cars?: Car[];
+  country?: string;
+  locale?: string;
+  city?: string;
+}
+
+/** Every host's one-time password is 123456 and every password "velmora1". */
+export const OTP = '123456';
+
+const host = ({
+  id,
+  name,
+  phone,
+  cars = [],
+  country = 'India',
+  locale = 'en',
+  city = 'Bangalore',
+}: HostSeed): Host => ({
+  user: {
+    user_id: id,
+    auth_token: `token-${id}`,
+    name,
+    email: `${name.split(' ')[0].toLowerCase()}@example.com`,
+    phone,
+    avatar_url: `${pictures()}/portrait-${(id % 4) + 1}.png`,
+    city,
+  },
+  password: 'velmora1',
+  country,
+  locale,
+  cars,
+});
+
+/** The hosts that exist from the start, by what they are there to show. */
+export const startingHosts = () => ({
+  'two cars': host({
+    id: 1,
+    name: 'Asha Rao',
+    phone: '+919000000001',
+    cars: [car(101, 'Swift VXi', 'KA01AB1234'), car(102, 'Creta SX', 'KA05CD5678')],
+  }),
+  'one car, no bookings': host({
+    id: 2,
+    name: 'Ravi Kumar',
+    phone: '+919000000002',
+    cars: [car(201, 'Baleno Zeta', 'KA03EF4321')],
+  }),
+  'no car yet': host({ id: 3, name: 'Meera Nair', phone: '+919000000003' }),
+  Egypt: host({
+    id: 4,
+    name: 'Omar Hassan',
+    phone: '+20100000004',
+    cars: [car(401, 'Elantra', 'ABC 1234')],
+    country: 'Egypt',
+    locale: 'ar',
+    city: 'Cairo',
+  }),
+});

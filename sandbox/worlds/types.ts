@@ -1,0 +1,37 @@
+export interface HostUser {
+  user_id: number;
+  auth_token: string;
+  name: string;
+  email: string;
+  phone: string;
+  avatar_url?: string;
+  city: string;
+  gender?: string;
+}
+
+export interface Car {
+  id: number;
+  license: string;
+  name: string;
+  image_url: string;
+  status: number;
+  qel: { id: number };
+  onboarding_phase_2_enable: boolean;
+}
+
+/** One account, with everything that belongs to it. Areas keep more about it: see `areaState`. */
+export interface Host {
+  user: HostUser;
+  password: string;
+  /** The country's name, and the language that the server holds for the host. */
+  country: string;
+  locale: string;
+  cars: Car[];
+}
+
+/** All that one device sees: its hosts, what it sent, and what was scripted for it. */
+export interface World {
+  hosts: Host[];
+  abTest: Record<string, boolean>;
+  minimumVersion: string;
+}

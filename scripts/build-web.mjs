@@ -1,0 +1,6 @@
+// npm run build:web: the browser app in dist/web, for any server that answers unknown paths with index.html.
+import { loadSettings, run } from './run.mjs';
+
+loadSettings();
+const { code } = await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist/web']);
+process.exit(code);

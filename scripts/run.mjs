@@ -1,0 +1,91 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { createServer } from 'node:net';
+import { join } from 'node:path';
+
+const { loadSettings, root } = createRequire(import.meta.url)('./settings.cjs');
+
+export { loadSettings, root };
+
+/** Ends the command with one plain sentence. */
+export function stop(message) {
+  console.error(`\n${message}`);
+  process.exit(1);
+}
+
+export function needNode() {
+  const major = Number(process.versions.node.split('.')[0]);
+  if (major < 20) stop(`This needs Node.js 20 or later; you have ${process.versions.node}.`);
+}
+
+/** Installs the packages when they are missing or the lock file has changed since. */
+export function installPackages() {
+  const stamp = join(root, 'node_modules', '.installed');
+  const lock = createHash('sha1')
+    .update(readFileSync(join(root, 'package-lock.json')))
+    .digest('hex');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  console.log('Installing packages …');
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
+    cwd: root,
+    stdio: ['ignore', 'inherit', 'inherit'],
+  });
+  if (status !== 0) stop('The packages could not be installed: see the lines above.');
+  rmSync(stamp, { force: true });
+  writeFileSync(stamp, lock);
+}
+
+export async function needPort(port, setting) {
+  const free = await new Promise((resolve) => {
+    const server = createServer()
+      .once('error', () => resolve(false))
+      .once('listening', () => server.close(() => resolve(true)))
+      .listen(port, 'localhost');
+  });
+  if (!free) stop(`Port ${port} is taken. Free it, or set ${setting} to another one.`);
+}
+
+/** Runs a program of node_modules/.bin, and resolves with its exit code and all that it printed. */
+export function run(program, args, { env = {}, quiet = false, cwd = root } = {}) {
+  return new Promise((resolve) => {
+    const child = spawn(join(root, 'node_modules', '.bin', program), args, {
+      cwd,
+      env: { ...process.env, ...env },
+      stdio: ['ignore', quiet ? 'pipe' : 'inherit', quiet ? 'pipe' : 'inherit'],
+    });
+    let output = '';
+    child.stdout?.on('data', (text) => (output += text));
+    child.stderr?.on('data', (text) => (output += text));
+    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+  });
+}
+
+/** A Chromium on PATH or in the setting CHROMIUM. */
+export function findBrowser() {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+  for (const name of names) {
+    const { stdout } = spawnSync('which', [name], { encoding: 'utf8' });
+    if (stdout?.trim()) return stdout.trim();
+  }
+  return undefined;
+}
+
+/** The browser for tests, installed where the system's package manager can. */
+export function needBrowser() {
+  const found = findBrowser();
+  if (found) return found;
+  const isRoot = process.getuid?.() === 0;
+  if (isRoot && spawnSync('which', ['apt-get']).status === 0) {
+    console.log('Installing a browser for the tests …');
+    const options = { stdio: ['ignore', 'ignore', 'inherit'] };
+    spawnSync('apt-get', ['update'], options);
+    spawnSync('apt-get', ['install', '-y', 'chromium', 'fonts-noto-core'], options);
+  }
+  return (
+    findBrowser() ??
+    stop('The browser flows need Chromium: install it, or set CHROMIUM to the path of one.')
+  );
+}

@@ -1,0 +1,103 @@
+// npm test: installs what is missing and runs every check. npm test -- lint unit runs only those named.
+import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import {
+  installPackages,
+  loadSettings,
+  needBrowser,
+  needNode,
+  needPort,
+  root,
+  run,
+  stop,
+} from './run.mjs';
+
+needNode();
+installPackages();
+process.env.SANDBOX_PORT ??= '4020';
+process.env.APP_PORT ??= '8090';
+loadSettings({ example: true });
+
+const tsc = (project) => () =>
+  run('../typescript-7/bin/tsc', ['--project', project], { quiet: true });
+
+/** The native projects are made from the settings in a copy that is thrown away again. */
+async function nativeProjects() {
+  const folder = mkdtempSync(join(tmpdir(), 'native-'));
+  try {
+    for (const part of [
+      'src',
+      'app.config.ts',
+      'package.json',
+      'babel.config.js',
+      'tsconfig.json',
+    ]) {
+      cpSync(join(root, part), join(folder, part), { recursive: true });
+    }
+    symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
+    return await run('expo', ['prebuild', '--no-install'], {
+      quiet: true,
+      cwd: folder,
+      env: { CI: '1', EXPO_NO_GIT_STATUS: '1' },
+    });
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+  }
+}
+
+const exportBundle = (platform) => () =>
+  run('expo', ['export', '--platform', platform, '--output-dir', `dist/${platform}`], {
+    quiet: true,
+  });
+
+async function flows() {
+  needBrowser();
+  await needPort(Number(process.env.SANDBOX_PORT), 'SANDBOX_PORT');
+  await needPort(Number(process.env.APP_PORT), 'APP_PORT');
+  return run('playwright', ['test'], { quiet: true });
+}
+
+/** Checks of one row run side by side; the browser flows have the machine to themselves. */
+const rows = [
+  {
+    types: tsc('tsconfig.json'),
+    'types-native': tsc('tsconfig.native.json'),
+    lint: () => run('eslint', ['--max-warnings', '0', '.'], { quiet: true }),
+    format: () => run('prettier', ['--check', '--log-level', 'warn', '.'], { quiet: true }),
+    unused: () => run('knip', [], { quiet: true }),
+    unit: () => run('jest', ['--silent'], { quiet: true }),
+    web: exportBundle('web'),
+  },
+  { flows },
+  { android: exportBundle('android'), ios: exportBundle('ios'), 'native-projects': nativeProjects },
+];
+
+const names = rows.flatMap((row) => Object.keys(row));
+const asked = process.argv.slice(2);
+const unknown = asked.find((name) => !names.includes(name));
+if (unknown) stop(`There is no check "${unknown}". There are: ${names.join(', ')}.`);
+
+let passed = 0;
+let failed = 0;
+
+async function check(name, work) {
+  const start = Date.now();
+  const { code, output } = await work();
+  const seconds = ((Date.now() - start) / 1000).toFixed(0);
+  console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${seconds} s)`);
+  if (code !== 0) console.log(output.slice(-20_000));
+  // the test runners' own counts, where a check is one
+  const count = (word) =>
+    Number(new RegExp(`^\\s*(?:Tests:.*?\\s)?(\\d+) ${word}`, 'm').exec(output)?.[1] ?? 0);
+  passed += count('passed') || (code === 0 ? 1 : 0);
+  failed += count('failed') || (code === 0 ? 0 : 1);
+}
+
+for (const row of rows) {
+  const wanted = Object.entries(row).filter(([name]) => !asked.length || asked.includes(name));
+  await Promise.all(wanted.map(([name, work]) => check(name, work)));
+}
+console.log(`\n${passed} passed, ${failed} failed`);
+process.exit(failed ? 1 : 0);

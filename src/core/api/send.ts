@@ -1,0 +1,105 @@
+import { GetVlAuthToken } from '@/core/session/token';
+import { http } from '@/platform/http';
+
+import { HEADERS, ONLY_TENANT_HEADER, PARAMS } from './params';
+import { handleResponse } from './response';
+import { serialize, template } from './text';
+import type { ApiResponse } from './types';
+
+/**
+ * Which body of a 2xx answer counts as success. strict: a true `status`; lenient: no `status`, or a
+ * true one; open: any.
+ */
+export type Acceptance = 'strict' | 'lenient' | 'open';
+
+export interface ApiRequest {
+  method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  /** An address of `apiEndpoints`, with the values of its placeholders in `path`. */
+  url: string;
+  path?: Record<string, string | number | null | undefined>;
+  /** Follows `PARAMS` in the query; a field of the same name wins. */
+  query?: Record<string, unknown>;
+  /** Whether `PARAMS` goes into the query. */
+  params?: boolean;
+  /** Sent as JSON. A field without a value is left out. */
+  body?: object;
+  form?: FormData;
+  /** The session token's headers; "auth-token" sends that one alone. */
+  token?: 'both' | 'auth-token' | 'none';
+  /** A call's own headers lie under the common ones. */
+  headers?: 'common' | 'none' | Record<string, string>;
+  accept?: Acceptance;
+  /** Milliseconds. Uploads need more than the usual time. */
+  timeLimit?: number;
+}
+
+const USUAL_TIME_LIMIT = 20_000;
+const UPLOAD_TIME_LIMIT = 120_000;
+
+/** A value from outside fills exactly one segment of a path. */
+function pathSegment(value: string | number | null | undefined): string {
+  const text = String(value ?? '');
+  if (text === '.' || text === '..') throw new Error('Not an id');
+  return encodeURIComponent(text);
+}
+
+/** Joins a path that the server sent to one of our hosts; one that leads elsewhere is refused. */
+export function serverAddress(host: string, path: string): string {
+  const joined = `${host}/${path.replace(/^\//, '')}`;
+  const leadsAway = /^([a-z][a-z\d+.-]*:|[/\\]{2}|[/\\]\\)/i.test(path.trim());
+  if (leadsAway || new URL(joined).origin !== new URL(host).origin) {
+    throw new Error('The address leads to another server');
+  }
+  return joined;
+}
+
+const accepts: Record<Acceptance, (body: ApiResponse) => boolean> = {
+  strict: (body) => Boolean(body.status),
+  lenient: (body) => !('status' in body) || Boolean(body.status),
+  open: () => true,
+};
+
+async function tokenHeaders(
+  token: NonNullable<ApiRequest['token']>,
+): Promise<Record<string, string>> {
+  if (token === 'none') return {};
+  const authToken = await GetVlAuthToken();
+  if (!authToken) return {};
+  return token === 'both'
+    ? { 'auth-token': authToken, HTTP_AUTH_TOKEN: authToken }
+    : { 'auth-token': authToken };
+}
+
+/** The one way to either API: builds the request, sends it and judges the answer. */
+export async function send<Body extends ApiResponse = ApiResponse>({
+  method = 'GET',
+  url,
+  path = {},
+  query = {},
+  params = true,
+  body,
+  form,
+  token = 'both',
+  headers = 'common',
+  accept = 'strict',
+  timeLimit = form ? UPLOAD_TIME_LIMIT : USUAL_TIME_LIMIT,
+}: ApiRequest): Promise<Body> {
+  const segments = Object.fromEntries(
+    Object.entries(path).map(([name, value]) => [name, pathSegment(value)]),
+  );
+  const fields = serialize({ ...(params && PARAMS), ...query });
+  const answer = await http.send({
+    method,
+    url: `${template(url, segments)}?${fields}`,
+    headers: {
+      ...(typeof headers === 'object' && headers),
+      ...(headers !== 'none' && (form ? ONLY_TENANT_HEADER : HEADERS)),
+      ...(await tokenHeaders(token)),
+    },
+    body: form ?? (body && JSON.stringify(body)),
+    timeLimit,
+  });
+  const answered = await handleResponse<Body>(answer);
+  if (!accepts[accept](answered)) throw answered;
+  return answered;
+}

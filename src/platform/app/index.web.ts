@@ -1,0 +1,53 @@
+import type { App, AppState } from './types';
+
+const state = (): AppState => (document.visibilityState === 'visible' ? 'active' : 'background');
+
+const backHandlers: (() => boolean)[] = [];
+const linkListeners = new Set<(link: string) => void>();
+
+document.addEventListener('keydown', (event) => {
+  if (event.key !== 'Escape' || event.defaultPrevented) return;
+  if ([...backHandlers].reverse().some((handler) => handler())) event.preventDefault();
+});
+
+const isWebPage = (link: string) => /^https?:/i.test(link);
+
+export const app: App = {
+  state,
+  onStateChange(listener) {
+    const report = () => listener(state());
+    document.addEventListener('visibilitychange', report);
+    return () => document.removeEventListener('visibilitychange', report);
+  },
+  isHeadless: () => false,
+
+  launchLink: async () => window.location.href,
+  onLink(listener) {
+    linkListeners.add(listener);
+    return () => linkListeners.delete(listener);
+  },
+
+  async open(link) {
+    if (isWebPage(link)) return window.open(link, '_blank', 'noopener') !== undefined;
+    // a scheme such as tel: opens its app and leaves this page where it is
+    window.location.assign(link);
+    return true;
+  },
+  canOpen: async (link) => /^(https?|tel|mailto|sms|geo):/i.test(link),
+  openSettings: async () => {},
+  openLocationSettings: async () => {},
+  startAndroidSettings: async () => false,
+
+  async restart() {
+    window.location.reload();
+  },
+  exit: () => {},
+
+  onHardwareBack(handler) {
+    backHandlers.push(handler);
+    return () => {
+      const index = backHandlers.indexOf(handler);
+      if (index >= 0) backHandlers.splice(index, 1);
+    };
+  },
+};

@@ -1,0 +1,7 @@
+import type { CrashLog } from './types';
+
+export const crashLines: string[] = [];
+
+export const crashLog: CrashLog = {
+  log: (line) => void crashLines.push(line),
+};

@@ -1,0 +1,5 @@
+export const standIn = {
+  available: () => false,
+  report: () => {},
+  listen: () => () => {},
+};

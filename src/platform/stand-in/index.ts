@@ -1,0 +1,40 @@
+/**
+ * The browser build has no phone service behind some ports. Their stand-ins hand what they get to
+ * the sandbox, where it can be seen, and take from it what a phone service would send.
+ */
+const address = process.env.EXPO_PUBLIC_SANDBOX;
+
+type Listener = (data: any) => void;
+const listeners = new Map<string, Set<Listener>>();
+let source: EventSource | undefined;
+
+const deviceQuery = () =>
+  `device_id=${encodeURIComponent(localStorage.getItem('device-id') ?? '')}`;
+
+function receive({ data }: MessageEvent<string>) {
+  const message = JSON.parse(data) as { port: string; data: unknown };
+  listeners.get(message.port)?.forEach((listener) => listener(message.data));
+}
+
+export const standIn = {
+  /** Whether there is a sandbox to play the phone's services. */
+  available: () => Boolean(address),
+
+  report(port: string, data: unknown) {
+    if (!address) return;
+    const body = JSON.stringify({ port, data });
+    fetch(`${address}/sandbox/reports?${deviceQuery()}`, { method: 'POST', body }).catch(() => {});
+  },
+
+  /** Calls the listener with everything that the sandbox sends to the port. */
+  listen(port: string, listener: Listener) {
+    if (!address) return () => {};
+    if (!source) {
+      source = new EventSource(`${address}/sandbox/events?${deviceQuery()}`);
+      source.onmessage = receive;
+    }
+    const all = listeners.get(port) ?? new Set();
+    listeners.set(port, all.add(listener));
+    return () => all.delete(listener);
+  },
+};

@@ -1,0 +1,20 @@
+import type { OwnText } from './types';
+
+export const ownCommon = {
+  back: {
+    en: 'Back',
+    ar: 'رجوع',
+    vi: 'Quay lại',
+    id: 'Kembali',
+    fil: 'Bumalik',
+    hi: 'वापस',
+  },
+  loading: {
+    en: 'Loading',
+    ar: 'جارٍ التحميل',
+    vi: 'Đang tải',
+    id: 'Memuat',
+    fil: 'Naglo-load',
+    hi: 'लोड हो रहा है',
+  },
+} satisfies Record<string, OwnText>;

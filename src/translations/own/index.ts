@@ -1,0 +1,7 @@
+import { ownCommon } from './common';
+
+/**
+ * Texts that are this app's own: labels for screen readers and messages beside the tables' fixed
+ * vocabulary. Each stands with its six languages in the file of its area; keys are unique.
+ */
+export const ownTexts = { ...ownCommon };
