@@ -1,0 +1,118 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { fonts } from '@/theme/fonts';
+import { theme } from '@/theme/theme';
+
+export interface ButtonProps extends Omit<TouchableOpacityProps, 'style' | 'children'> {
+  /** The label; it takes the place of `children`. */
+  title?: string;
+  children?: ReactNode;
+  /** Drawn before and after the label. */
+  left?: ReactNode;
+  right?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  /** "native" ripples on Android; every other value fades while pressed, as other platforms do. */
+  type?: 'native' | 'opacity' | 'na';
+  pressColor?: string;
+  borderless?: boolean;
+  delayPressIn?: number;
+  numberOfLines?: number;
+  /** What the press began isn't finished: the button turns a wheel and takes no presses. */
+  loading?: boolean;
+}
+
+export function Button({
+  title,
+  children,
+  left,
+  right,
+  style,
+  textStyle,
+  type = 'native',
+  pressColor = 'rgba(0, 0, 0, .32)',
+  borderless = false,
+  delayPressIn = 0,
+  numberOfLines,
+  loading = false,
+  disabled,
+  ...touchable
+}: ButtonProps) {
+  const ripples = type === 'native' && Platform.OS === 'android';
+
+  const label = title ? (
+    <Text
+      style={[textStyle, styles.label]}
+      numberOfLines={ripples ? 1 : numberOfLines}
+      adjustsFontSizeToFit={ripples}
+    >
+      {title}
+    </Text>
+  ) : (
+    children
+  );
+  const content = (
+    <>
+      {left}
+      {label}
+      {right}
+    </>
+  );
+  const shown = loading ? (
+    <>
+      {/* the label keeps its place, so that nothing around the button moves */}
+      <View style={[styles.row, styles.hidden]}>{content}</View>
+      <View style={styles.wheel}>
+        <ActivityIndicator
+          color={StyleSheet.flatten(textStyle)?.color ?? theme['color-icon-default']}
+        />
+      </View>
+    </>
+  ) : (
+    content
+  );
+
+  const inactive = Boolean(disabled || loading);
+  const shared = {
+    role: 'button' as const,
+    'aria-busy': loading,
+    ...touchable,
+    disabled: inactive,
+  };
+  return ripples ? (
+    <Pressable
+      {...shared}
+      pointerEvents="box-only"
+      unstable_pressDelay={delayPressIn}
+      android_ripple={{ color: pressColor, borderless, foreground: true }}
+      style={[styles.row, styles.target, style]}
+    >
+      {shown}
+    </Pressable>
+  ) : (
+    <TouchableOpacity activeOpacity={0.6} {...shared} style={[styles.row, styles.target, style]}>
+      {shown}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  target: { minHeight: 44 },
+  label: { fontFamily: fonts.regular.fontFamily, flexShrink: 1 },
+  hidden: { opacity: 0, flexShrink: 1 },
+  wheel: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,5 @@
+export interface ShapeProps {
+  path: string;
+  size: number;
+  color: string;
+}
