@@ -87,7 +87,7 @@ export function Button({
 
   const inactive = Boolean(disabled || loading);
   const shared = {
-    role: 'button' as const,
+    accessibilityRole: 'button' as const,
     'aria-busy': loading,
     ...touchable,
     disabled: inactive,
