@@ -1,0 +1,272 @@
+/** What a server item, a push or another caller brings along; the screen checks what it reads. */
+type Given = Record<string, unknown> | undefined;
+
+interface OtpParams {
+  username: string;
+  [field: string]: unknown;
+}
+
+interface BookingParams {
+  bookingId?: string;
+  carId?: number | string;
+  bookingItem?: object;
+}
+
+interface CarResult {
+  res?: { message: string; status: number; car?: { image_url: string } };
+  isFromHome?: boolean;
+  isOnboarding?: boolean;
+  isExperiment?: boolean;
+}
+
+interface CarForm {
+  formNo?: number;
+  res?: object;
+  isMulticar?: boolean;
+  initialIndex?: number;
+  isOnboarding?: boolean;
+  isExperiment?: boolean;
+  phoneNumber?: string;
+  carLicense?: string;
+}
+
+interface NewCarForm {
+  flag?: string;
+  formNo?: number;
+  screenProgressIndex?: number;
+  isLicenseFetched?: boolean;
+}
+
+export interface WebPage {
+  url: string;
+  title?: string;
+  setCity?: boolean;
+  isHeaderVisible?: boolean;
+}
+
+/** Where the header's back control leads; the screen before when absent. */
+interface From {
+  previousScreen?: RouteName | '';
+}
+
+interface SignedOutRoutes {
+  NewOnboardingStack: undefined;
+  OnboardingLanding: undefined;
+  OnboardingInit: Given;
+  AuthStack: undefined;
+  OnboardingCarouselScreen: undefined;
+  NewLoginScreen: undefined;
+  LoginScreenAB: undefined;
+  RequestOtpScreen: OtpParams;
+  RequestOtpScreenNew: OtpParams;
+  PersonalDetails: Given;
+  RequestNumberScreen: Given;
+  RequestEmailScreen: Given;
+  ChangePasswordScreen: Given;
+  RequestPasswordScreen: Given;
+  ChangeNumberScreen: Given;
+  SocialLoginScreen: Given;
+  ChangeNumberRequestOtpScreen: OtpParams;
+  OnboardingDetails: {
+    type: string;
+    screensOrder: string[];
+    latitude?: number;
+    longitude?: number;
+  };
+  AddCarLicense: CarForm | undefined;
+  AddPhoneDetails: CarForm | undefined;
+  EditLocation: {
+    setLocation: (place: { latitude: number; longitude: number; address: string }) => void;
+    city?: string;
+    location?: unknown;
+    from?: string;
+  };
+}
+
+interface CarOnboardingRoutes {
+  OnboardingStack: undefined;
+  NewOnboardingForm: undefined;
+  AddCarDetails: CarForm | undefined;
+  AddCarInfo: NewCarForm | undefined;
+  RCUpload: Given;
+  CarDetailsNewForm: NewCarForm | undefined;
+  CarDetailsNewForm2: NewCarForm | undefined;
+  ThankYouScreen: CarResult | undefined;
+  Congratulations: CarResult | undefined;
+  AddListingLocationNewNew: Given;
+  MulticarStack: Given;
+  MulticarDetails: undefined;
+  /** One for each page of the form that the server sends. */
+  [page: `AddCarForm${number}`]: CarForm | undefined;
+  CarRecommendation: undefined;
+  AddCarFeaturesStack: Given;
+  AddCarFeatures: Given;
+  BaselineProfileStack: undefined;
+  BaselineProfile: Given;
+  BaselineCompletion: Given;
+  UploadImagesStack: Given;
+  ImagesUploadDetails: Given;
+  ExteriorImagesUpload: Given;
+  InteriorImagesUpload: Given;
+  ExteriorGalleryUpload: Given;
+  InteriorGalleryUpload: Given;
+  CoverGalleryUpload: Given;
+  CoverImagesUpload: Given;
+  ImageuploadGuideline: Given;
+  ImagesSummary: { carId?: number | string; deeplink?: boolean } | undefined;
+}
+
+interface HomeRoutes {
+  AppStack: undefined;
+  AppTabStack: { screen: RouteName; params?: object } | undefined;
+  HomeStack: undefined;
+  HomeScreen: undefined;
+  LockScreen: { action?: 'lock' | 'unlock' } | undefined;
+  HomeBookingDetailsScreen: {
+    bookingId: string;
+    listingId?: number | string;
+    carLicense?: string;
+    shouldFetch?: boolean;
+  };
+  HomeInvoiceDetails: { invoiceDetails?: object; details?: object; shouldFetch?: boolean };
+  FreshChat:
+    { bookingId?: string; carId?: number | string; isFromBookingDetails?: boolean } | undefined;
+  Feedback: { touchPoint: string; bookingId?: string; param2?: string };
+  NpsFeedback: { touchPoint: string; bookingId?: string; param2?: string };
+  ChecklistScreen: Given;
+  CustomWebView: WebPage;
+  /** The bank and the tax-number page under the names that some callers know them by. */
+  CustomWebViewBank: undefined;
+  CustomWebViewPan: undefined;
+  CustomGoogleForm: { url: string };
+  NavigateToCarScreen: { carId?: number | string } | undefined;
+  CommonStack: undefined;
+  TempRedirectScreen: { url: string };
+}
+
+interface ListingRoutes {
+  ListingStack: Given;
+  ListingTab: { listing_id?: number | string; [field: string]: unknown } | undefined;
+  ListingScreen: Given;
+  ListingCalendarScreen: undefined;
+  ListingItemStack: { id: number | string };
+  ListingTimelineScreen: { id: number | string };
+  ListingBookingsScreen: { id: number | string };
+  ListingDowntimeScreen: { id: number | string };
+  BookingDetailsScreen: Given;
+  ViewImageScreen: Given;
+  CreateListingScreen: Given;
+  EditListingScreen: { listingId: number | string };
+  DateTimeSelectionStack: Given;
+  DateTimeSelectionScreen: Given;
+  ListingConfirmationScreen: Given;
+  ListingLocationStack: Given;
+  ListingLocationsDetails: undefined;
+  AddListingLocationNew: Given;
+  ListingLocationForm: Given;
+}
+
+interface BookingRoutes {
+  BookingStack: undefined;
+  BookingsScreen: undefined;
+  NewBookingDetailsScreen: BookingParams;
+  GuestDetailsScreen: Given;
+  ChecklistImagesScreen: BookingParams;
+  SendBirdStack: undefined;
+  GroupChannelList: undefined;
+  GroupChannel: { channelUrl: string };
+  FileViewerScreen: { serializedFileMessage: object; deleteMessage: () => Promise<void> };
+}
+
+interface EarningsRoutes {
+  InvoiceStack: undefined;
+  InvoiceScreen: undefined;
+  NewInvoiceScreen: undefined;
+  InvoiceIncentivesScreen: undefined;
+  InvoiceBookingsScreen: undefined;
+  InvoiceDetails: { invoiceDetails: object };
+  InvoicePdfScreen: {
+    pdfSource: string;
+    fileName?: string;
+    hideTitle?: boolean;
+    showDownload?: boolean;
+  };
+  PaymentStack: undefined;
+  LumapaySelectionScreen: {
+    mode?: string;
+    amount?: number | string;
+    id?: number | string;
+  };
+  PaymentScreen: { amount: number | string; id: number | string | null; carId: number | string };
+}
+
+interface CarRoutes {
+  CarControlsStack: undefined;
+  CarControls: undefined;
+  UploadedImages: undefined;
+  SafetyDevicesScreen: undefined;
+  FulfilmentSpectrum: { car_id?: number | string } | undefined;
+  ShadowBanDetails: { car_id?: number | string } | undefined;
+  ShadowBanPolicy: undefined;
+  GetAssistanceScreen: undefined;
+  HostPricingControl: From | undefined;
+  HomeDeliveryScreen: From | undefined;
+  HDDetailsScreen: Given;
+  CarSettingsScreen: undefined;
+  FastagSettingsScreen: undefined;
+  FuelSettingsScreen: undefined;
+  HostOffersSummary: From | undefined;
+  OfferStoriesScreen: Given;
+  CreateOffersScreen: Given;
+  ListingControlScreen: Given;
+  CarRatingsScreen: { carId?: number | string } | undefined;
+  AnalyticsStack: Given;
+  PerformanceDashboardScreen: Given;
+  EarningAnalyticsScreen: Given;
+  RatingAnalyticScreen: Given;
+}
+
+interface AccountRoutes {
+  AccountStack: undefined;
+  AccountScreen: undefined;
+  SubscriptionsScreen: undefined;
+  BankDetailsScreen: undefined;
+  AddressesScreen: undefined;
+  AccountSettingsScreen: undefined;
+  DeleteProfileScreen: undefined;
+  DeleteProfileFeedbackScreen: Given;
+  DeleteProfileOtpScreen: Given;
+  CarSelectionScreenAccount: undefined;
+  AccountDetailsScreen: undefined;
+  OtpVerificationScreen: Given;
+  KnowMoreSupportNumberScreen: Given;
+  AddSupportNumberScreen: { phone?: string } | undefined;
+  GuestWelcomeMessage: undefined;
+  GuestWelcomeMessageModify: Given;
+  GuestWelcomeMessagePreview: Given;
+  HostOwnedDamages: ({ page?: string; car_id?: number | string } & From) | undefined;
+  DamageSummary: Given;
+  InvoiceUpload: Given;
+  HowDamagesWorks: Given;
+  HostDamagesVendorCatalog: { type?: string } | undefined;
+  ReferralStack: Given;
+  ReferralScreen: undefined;
+  WhatsappReferralScreen: Given;
+}
+
+/**
+ * Every route with what it takes; a route that several stacks mount takes the same in each. Narrow
+ * `Given` when the screen lands.
+ */
+export interface RouteParams
+  extends
+    SignedOutRoutes,
+    CarOnboardingRoutes,
+    HomeRoutes,
+    ListingRoutes,
+    BookingRoutes,
+    EarningsRoutes,
+    CarRoutes,
+    AccountRoutes {}
+
+export type RouteName = keyof RouteParams;
