@@ -21,14 +21,44 @@ const config: ExpoConfig = {
   icon: `${pictures}/app-icon.png`,
   android: {
     package: bundleId,
+    permissions: [
+      'CAMERA',
+      'READ_MEDIA_IMAGES',
+      'READ_EXTERNAL_STORAGE',
+      'WRITE_EXTERNAL_STORAGE',
+      'ACCESS_FINE_LOCATION',
+      'READ_CONTACTS',
+      'POST_NOTIFICATIONS',
+    ],
     adaptiveIcon: {
       foregroundImage: `${pictures}/adaptive-icon.png`,
       backgroundColor: '#ffffff',
     },
   },
-  ios: { bundleIdentifier: bundleId, supportsTablet: true },
+  ios: {
+    bundleIdentifier: bundleId,
+    supportsTablet: true,
+    infoPlist: {
+      NSCameraUsageDescription: 'Take photos of your car, its documents and its condition.',
+      NSPhotoLibraryUsageDescription: 'Choose photos of your car and its documents.',
+      NSLocationWhenInUseUsageDescription: 'Find the place where guests pick up your car.',
+      NSContactsUsageDescription: 'Choose the friends whom you want to invite.',
+    },
+  },
   web: { bundler: 'metro', output: 'single', favicon: `${pictures}/favicon.png` },
   plugins: [
+    [
+      'react-native-permissions',
+      {
+        iosPermissions: [
+          'Camera',
+          'PhotoLibrary',
+          'LocationWhenInUse',
+          'Contacts',
+          'Notifications',
+        ],
+      },
+    ],
     ['expo-splash-screen', { image: `${pictures}/splash.png`, backgroundColor: '#ffffff' }],
   ],
   extra: { supportsRTL: true },

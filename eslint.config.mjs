@@ -52,6 +52,8 @@ const behindPorts = {
   'expo-auth-session': 'social-sign-in',
   'expo-video': 'video',
   'react-native-webview': 'web-view',
+  '@preeternal/react-native-cookie-manager': 'web-view',
+  'react-native-permissions': 'permissions',
   'react-native-maps': 'map',
   leaflet: 'map',
 };

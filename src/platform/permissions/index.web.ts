@@ -1,0 +1,40 @@
+import { oneAtATime } from './one-at-a-time';
+import type { Permission, PermissionAnswer, Permissions } from './types';
+
+/** What the browser calls them. The rest needs no permission there: the host picks each file. */
+const names: Partial<Record<Permission, string>> = {
+  camera: 'camera',
+  location: 'geolocation',
+  notifications: 'notifications',
+};
+
+async function check(permission: Permission): Promise<PermissionAnswer> {
+  const name = names[permission];
+  if (!name) return 'granted';
+  const { state } = await navigator.permissions.query({ name: name as PermissionName });
+  return ({ granted: 'granted', prompt: 'denied', denied: 'blocked' } as const)[state];
+}
+
+/** The browser has no question of its own: it asks when the thing itself is used. */
+const use: Partial<Record<Permission, () => Promise<unknown>>> = {
+  async camera() {
+    const stream = await navigator.mediaDevices.getUserMedia({ video: true });
+    stream.getTracks().forEach((track) => track.stop());
+  },
+  location: () =>
+    new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject)),
+  notifications: () => Notification.requestPermission(),
+};
+
+async function request(permission: Permission): Promise<PermissionAnswer> {
+  const before = await check(permission);
+  if (before !== 'denied') return before;
+  try {
+    await use[permission]?.();
+  } catch (failure) {
+    if ((failure as Error).name === 'NotFoundError') return 'unavailable';
+  }
+  return check(permission);
+}
+
+export const permissions: Permissions = { check, request: oneAtATime(request) };

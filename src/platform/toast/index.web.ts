@@ -1,0 +1,4 @@
+import { messages, showPlain } from './messages';
+import type { Toasts } from './types';
+
+export const toast: Toasts = { ...messages, showShort: showPlain };
