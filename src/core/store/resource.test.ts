@@ -1,13 +1,10 @@
 import { configureStore } from '@reduxjs/toolkit';
 
-import { resourceActions, resourceTransitions } from './resource';
+import { resourceActions, resourceTransitions, type ResourceStatus } from './resource';
 import { sliceReducer, type AppAction } from './slice';
 
-interface ListState {
+interface ListState extends ResourceStatus {
   items: string[];
-  isFetching?: boolean;
-  fetch?: Promise<unknown> | null;
-  error?: unknown;
 }
 
 /** Calls that the test answers by hand, in any order. */
@@ -15,7 +12,7 @@ function setUp() {
   const calls: { resolve: (items: string[]) => void; reject: (failure: unknown) => void }[] = [];
   const reducer = sliceReducer<ListState>(
     { items: [] },
-    resourceTransitions({ type: 'LIST', receive: ({ items }) => ({ items }) }),
+    resourceTransitions({ type: 'LIST', receive: (_, { items }) => ({ items }) }),
   );
   const store = configureStore({
     reducer: { List: reducer },

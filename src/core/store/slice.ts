@@ -7,6 +7,9 @@ export interface AppAction {
 export type Transition<State> = (state: State, action: AppAction) => Partial<State> | undefined;
 export type Transitions<State> = Record<string, Transition<State>>;
 
+/** The signed-in host's data leaves the store: he signed out, or another host came. */
+export const FORGET_HOST = 'FORGET_HOST';
+
 /** A reducer from a table of action types. What no entry changes stays the same object. */
 export function sliceReducer<State extends object>(
   initial: State,

@@ -1,11 +1,11 @@
 import { configureStore, type ThunkAction } from '@reduxjs/toolkit';
 
-import { rootReducers } from './root-reducers';
+import { rootReducer } from './root-reducers';
 import type { AppAction } from './slice';
 
 export const createStore = () =>
   configureStore({
-    reducer: rootReducers,
+    reducer: rootReducer,
     // the tree holds the promises of pending requests, which the toolkit's checks refuse
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
   });

@@ -9,3 +9,10 @@ export interface HostUser {
   city?: string;
   gender?: string;
 }
+
+/** What the service API sets up for the user: the chat user, above all. */
+export interface AppConfiguration {
+  sendbird_participant_id?: string;
+  user?: { name?: string };
+  [field: string]: unknown;
+}

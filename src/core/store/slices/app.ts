@@ -1,7 +1,7 @@
 import type { AbTest, OnboardingCarouselSlide, PhoneLocale } from '@/core/app/types';
 import { settings } from '@/core/config/settings';
 
-import { sliceReducer } from '../slice';
+import { FORGET_HOST, sliceReducer } from '../slice';
 
 export interface AppState {
   /** A number from the car list or the text read back from storage: compare by value. */
@@ -102,4 +102,8 @@ export const appReducer = sliceReducer<AppState>(initialApp, {
     userSelectedLocaleError: false,
   }),
   RESET_APP: () => initialApp,
+  [FORGET_HOST]: () => {
+    const { carId, qelId, experimentCar, location_data, initRouteName } = initialApp;
+    return { carId, qelId, experimentCar, location_data, initRouteName };
+  },
 });
