@@ -1,3 +1,6 @@
+import { alerts } from '@/platform/alerts';
+import { translate } from '@/translations/translate';
+
 import type { App, AppState } from './types';
 
 const state = (): AppState => (document.visibilityState === 'visible' ? 'active' : 'background');
@@ -9,6 +12,15 @@ document.addEventListener('keydown', (event) => {
   if (event.key !== 'Escape' || event.defaultPrevented) return;
   if ([...backHandlers].reverse().some((handler) => handler())) event.preventDefault();
 });
+
+/** No page can open the browser's settings; it can say where they are. */
+async function explainSettings() {
+  alerts.show({
+    title: translate('own', 'browser-permission-title'),
+    message: translate('own', 'browser-permission-message'),
+    buttons: [{ text: translate('common', 'ok') }],
+  });
+}
 
 const isWebPage = (link: string) => /^https?:/i.test(link);
 
@@ -34,8 +46,8 @@ export const app: App = {
     return true;
   },
   canOpen: async (link) => /^(https?|tel|mailto|sms|geo):/i.test(link),
-  openSettings: async () => {},
-  openLocationSettings: async () => {},
+  openSettings: explainSettings,
+  openLocationSettings: explainSettings,
   startAndroidSettings: async () => false,
 
   async restart() {

@@ -3,14 +3,11 @@ import type { Permission, PermissionAnswer, Permissions } from './types';
 /** What the device answers, by default granted, and what it was asked. */
 export const fakePermissions = {
   answers: {} as Partial<Record<Permission, PermissionAnswer | Error>>,
-  /** What the host answers to the system's question, where that differs from the present state. */
-  hostAnswers: {} as Partial<Record<Permission, PermissionAnswer | Error>>,
   checked: [] as Permission[],
   requested: [] as Permission[],
   reset: () =>
     void Object.assign(fakePermissions, {
       answers: {},
-      hostAnswers: {},
       checked: [],
       requested: [],
     }),
@@ -28,6 +25,6 @@ export const permissions: Permissions = {
   },
   async request(permission) {
     fakePermissions.requested.push(permission);
-    return answer(fakePermissions.hostAnswers[permission] ?? fakePermissions.answers[permission]);
+    return answer(fakePermissions.answers[permission]);
   },
 };
