@@ -1,13 +1,21 @@
+import { fakeAnalytics } from '@/platform/analytics-bridge/fake';
+import { crashLines } from '@/platform/crash-log/fake';
 import { fakeHttp } from '@/platform/http/fake';
+import { fakeNotifications } from '@/platform/local-notifications/fake';
 import { fakePermissions } from '@/platform/permissions/fake';
+import { fakePush } from '@/platform/push/fake';
 import { fakeStorage } from '@/platform/storage/fake';
 import { fakeToast } from '@/platform/toast/fake';
 import { fakeWebViews } from '@/platform/web-view/fake';
 
 afterEach(() => {
+  crashLines.length = 0;
+  fakeAnalytics.reset();
   fakeHttp.reset();
-  fakeStorage.reset();
+  fakeNotifications.reset();
   fakePermissions.reset();
+  fakePush.reset();
+  fakeStorage.reset();
   fakeToast.reset();
   fakeWebViews.reset();
 });
