@@ -11,6 +11,18 @@ if (!edition) {
 }
 const pictures = `./src/assets/${bundleId.split('.')[1]}`;
 
+/** Only releases that are signed with the certificate's key are taken; without one there are none. */
+const { UPDATES_URL, UPDATES_CERTIFICATE, RELEASE_LABEL } = process.env;
+const updates: ExpoConfig['updates'] =
+  UPDATES_URL && UPDATES_CERTIFICATE
+    ? {
+        url: UPDATES_URL,
+        codeSigningCertificate: UPDATES_CERTIFICATE,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        checkAutomatically: 'NEVER',
+      }
+    : { enabled: false };
+
 const config: ExpoConfig = {
   name: edition.name,
   slug: 'host-app',
@@ -61,7 +73,9 @@ const config: ExpoConfig = {
     ],
     ['expo-splash-screen', { image: `${pictures}/splash.png`, backgroundColor: '#ffffff' }],
   ],
-  extra: { supportsRTL: true },
+  updates,
+  runtimeVersion: { policy: 'appVersion' },
+  extra: { supportsRTL: true, releaseLabel: RELEASE_LABEL },
   experiments: { reactCompiler: true },
 };
 

@@ -4,6 +4,7 @@ const flag = (country: string) =>
   `http://localhost:${process.env.SANDBOX_PORT ?? 4010}/pictures/flag-${country}.png`;
 
 export const startUpMainRoutes: Routes = {
+  'GET /store/version': ({ world }) => ({ version: world.storeVersion }),
   'GET /v4/phone_countries': () => ({
     status: true,
     phone_countries: [

@@ -34,4 +34,6 @@ export interface World {
   hosts: Host[];
   abTest: Record<string, boolean>;
   minimumVersion: string;
+  /** What the store offers. */
+  storeVersion: string;
 }

@@ -1,4 +1,6 @@
 import { fakeAnalytics } from '@/platform/analytics-bridge/fake';
+import { fakeAttribution } from '@/platform/attribution/fake';
+import { fakeChat } from '@/platform/chat/fake';
 import { crashLines } from '@/platform/crash-log/fake';
 import { fakeHttp } from '@/platform/http/fake';
 import { fakeNotifications } from '@/platform/local-notifications/fake';
@@ -6,16 +8,20 @@ import { fakePermissions } from '@/platform/permissions/fake';
 import { fakePush } from '@/platform/push/fake';
 import { fakeStorage } from '@/platform/storage/fake';
 import { fakeToast } from '@/platform/toast/fake';
+import { fakeUpdates } from '@/platform/updates/fake';
 import { fakeWebViews } from '@/platform/web-view/fake';
 
 afterEach(() => {
   crashLines.length = 0;
   fakeAnalytics.reset();
+  fakeAttribution.reset();
+  fakeChat.reset();
   fakeHttp.reset();
   fakeNotifications.reset();
   fakePermissions.reset();
   fakePush.reset();
   fakeStorage.reset();
   fakeToast.reset();
+  fakeUpdates.reset();
   fakeWebViews.reset();
 });

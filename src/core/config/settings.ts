@@ -25,4 +25,12 @@ export const settings = {
   supportChatBotPhilippines: process.env.EXPO_PUBLIC_SUPPORT_CHAT_BOT_PHILIPPINES ?? '',
   supportChatBotVietnam: process.env.EXPO_PUBLIC_SUPPORT_CHAT_BOT_VIETNAM ?? '',
   supportChatBotIndonesia: process.env.EXPO_PUBLIC_SUPPORT_CHAT_BOT_INDONESIA ?? '',
+  chatAppId: process.env.EXPO_PUBLIC_CHAT_APP_ID ?? '',
+  attributionKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
+  storePageAndroid: process.env.EXPO_PUBLIC_STORE_PAGE_ANDROID ?? '',
+  storePageIos: process.env.EXPO_PUBLIC_STORE_PAGE_IOS ?? '',
+  storeIdIos: process.env.EXPO_PUBLIC_STORE_ID_IOS ?? '',
+  debugEdition: process.env.EXPO_PUBLIC_DEBUG_EDITION === 'true',
+  qaVlApiHost: process.env.EXPO_PUBLIC_QA_VL_API_HOST ?? '',
+  qaServiceApiHost: process.env.EXPO_PUBLIC_QA_SERVICE_API_HOST ?? '',
 };

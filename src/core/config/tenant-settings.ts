@@ -3,6 +3,7 @@ import { editionFlavor, tenantWord } from '@/platform/device/tenant-word';
 
 import { krTenantConfigs } from './kr-tenant-configs';
 import { operatorTenantConfigs } from './operator-tenant-configs';
+import { settings } from './settings';
 import type { OwnershipConfig, TenantSettings } from './types';
 
 const tables: Record<string, Record<string, TenantSettings>> = {
@@ -20,7 +21,8 @@ export function tenantConfig(tenant: string): TenantSettings | undefined {
 function runningEdition(): TenantSettings {
   const found = tenantConfig(tenantWord);
   if (!found) throw new Error(`No edition has the bundle identifier "${device.bundleId}".`);
-  return found;
+  // no edition is a debug one by itself: a build setting makes it one, for tests
+  return settings.debugEdition ? { ...found, isDebug: true } : found;
 }
 
 export const tenantSettings: Readonly<TenantSettings> = runningEdition();

@@ -1,11 +1,13 @@
 import { oneAtATime } from './one-at-a-time';
 import type { Permission, PermissionAnswer, Permissions } from './types';
 
-/** What the browser calls them. The rest needs no permission there: the host picks each file. */
+/**
+ * What the browser calls them. The rest needs no permission there: the host picks each file, and
+ * notifications are banners of the app's own.
+ */
 const names: Partial<Record<Permission, string>> = {
   camera: 'camera',
   location: 'geolocation',
-  notifications: 'notifications',
 };
 
 async function check(permission: Permission): Promise<PermissionAnswer> {
@@ -23,7 +25,6 @@ const use: Partial<Record<Permission, () => Promise<unknown>>> = {
   },
   location: () =>
     new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject)),
-  notifications: () => Notification.requestPermission(),
 };
 
 async function request(permission: Permission): Promise<PermissionAnswer> {

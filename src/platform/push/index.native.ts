@@ -1,9 +1,7 @@
 import {
   addNotificationReceivedListener,
   getDevicePushTokenAsync,
-  getPermissionsAsync,
   registerTaskAsync,
-  requestPermissionsAsync,
   type NotificationRequest,
   type NotificationTaskPayload,
 } from 'expo-notifications';
@@ -66,7 +64,5 @@ export const push: Push = {
     const { launch } = responses('push');
     return launch && messageOf(launch.notification.request);
   },
-  permission: async () => (await getPermissionsAsync()).status,
-  requestPermission: async () => (await requestPermissionsAsync()).status,
   token: async () => (await getDevicePushTokenAsync()).data,
 };

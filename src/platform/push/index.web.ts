@@ -34,7 +34,5 @@ export const push: Push = {
     localStorage.removeItem(launchKey);
     return launched ? JSON.parse(launched) : null;
   },
-  permission: async () => 'granted',
-  requestPermission: async () => 'granted',
   token: async () => (standIn.available() ? `browser-${localStorage.getItem('device-id')}` : ''),
 };

@@ -4,8 +4,6 @@ export interface PushMessage {
   data?: Record<string, any>;
 }
 
-export type PushPermission = 'granted' | 'denied' | 'undetermined';
-
 export interface Push {
   /**
    * Takes the pushes that arrive while the app is in the background or closed. Set it while the
@@ -18,8 +16,6 @@ export interface Push {
   onOpened(listener: (message: PushMessage) => void): () => void;
   /** The push whose press launched the app. */
   initialMessage(): Promise<PushMessage | null>;
-  permission(): Promise<PushPermission>;
-  requestPermission(): Promise<PushPermission>;
   /** The messaging service's name for this device; empty when it has none. */
   token(): Promise<string>;
 }

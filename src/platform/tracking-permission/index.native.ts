@@ -5,6 +5,8 @@ import {
 } from 'expo-tracking-transparency';
 import { Platform } from 'react-native';
 
+import { inTurn } from '@/platform/permissions/one-at-a-time';
+
 import type { TrackingPermission, TrackingStatus } from './types';
 
 const statuses = {
@@ -20,5 +22,5 @@ async function read(ask: typeof getTrackingPermissionsAsync): Promise<TrackingSt
 
 export const trackingPermission: TrackingPermission = {
   status: () => read(getTrackingPermissionsAsync),
-  request: () => read(requestTrackingPermissionsAsync),
+  request: () => inTurn(() => read(requestTrackingPermissionsAsync)),
 };
