@@ -4,4 +4,6 @@ import { App } from './app/app';
 import { followStore } from './core/store/follow-store';
 
 followStore();
-registerRootComponent(App);
+// a released build leaves the gallery out
+const inGallery = __DEV__ && globalThis.location?.pathname.startsWith('/gallery');
+registerRootComponent(inGallery ? require('./app/gallery/gallery').Gallery : App);

@@ -88,7 +88,7 @@ export function Button({
   const inactive = Boolean(disabled || loading);
   const shared = {
     accessibilityRole: 'button' as const,
-    'aria-busy': loading,
+    'aria-busy': loading || undefined,
     ...touchable,
     disabled: inactive,
   };

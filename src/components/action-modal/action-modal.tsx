@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+
+import { IconButton } from '@/components/base/icon-button';
+import { Sheet } from '@/components/sheet/sheet';
+import { typography } from '@/theme/typography';
+import { translate } from '@/translations/translate';
+
+interface Props {
+  isModalVisible: boolean;
+  /** Runs when the host dismisses the sheet; hide it there. */
+  closeModal?: () => void;
+  popup_height?: number;
+  /** Over the sheet's own style: a coloured top border tells the kind of message. */
+  modalStyle?: StyleProp<ViewStyle>;
+  hideClose?: boolean;
+  /** The close control runs `onCustomClose`, in the place of `closeModal`. */
+  customClose?: boolean;
+  onCustomClose?: () => void;
+  closeStyle?: StyleProp<ViewStyle>;
+  animationType?: 'fade';
+  /** A heading in the close control's row; it also names the sheet to a screen reader. */
+  title?: string;
+  /** Names a sheet without a `title` to a screen reader. */
+  label?: string;
+  /** False for a content with a list or other scrolling part of its own. */
+  scrolls?: boolean;
+  children?: ReactNode;
+}
+
+/** The sheet for confirmations, alerts and pickers, over the screen that draws it. */
+export function ActionModal({
+  isModalVisible,
+  closeModal,
+  popup_height,
+  modalStyle,
+  hideClose = false,
+  customClose = false,
+  onCustomClose,
+  closeStyle,
+  animationType,
+  title,
+  label = title,
+  scrolls,
+  children,
+}: Props) {
+  const onClose = customClose ? onCustomClose : closeModal;
+  const close = !hideClose && onClose && (
+    <IconButton
+      icon="close"
+      label={translate('common', 'close')}
+      onPress={() => onClose()}
+      style={closeStyle}
+    />
+  );
+  // over a picture or a video that fills the sheet the control floats
+  const fillsSheet = StyleSheet.flatten(modalStyle)?.padding === 0;
+  return (
+    <Sheet
+      visible={isModalVisible}
+      onDismiss={closeModal}
+      entrance={animationType ?? 'rise'}
+      height={popup_height}
+      scrolls={scrolls}
+      label={label}
+      style={[styles.sheet, modalStyle]}
+      header={
+        (title || close) && (
+          <View style={fillsSheet ? styles.floating : styles.header}>
+            {title ? (
+              <Text role="heading" style={[typography.h6Default, styles.title]}>
+                {title}
+              </Text>
+            ) : null}
+            {close}
+          </View>
+        )
+      }
+    >
+      {children}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { padding: 20 },
+  header: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: -8, marginEnd: -12 },
+  title: { flex: 1, paddingVertical: 8 },
+  floating: {
+    position: 'absolute',
+    top: 8,
+    end: 8,
+    zIndex: 1,
+    borderRadius: 22,
+    backgroundColor: 'rgba(255, 255, 255, .85)',
+  },
+});

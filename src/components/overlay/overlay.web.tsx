@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { createPortal } from 'react-dom';
+import { useWindowDimensions, View } from 'react-native';
+
+import { app } from '@/platform/app';
+
+import type { OverlayProps } from './types';
+
+/** The open overlays, the front one last. */
+const open: { element: HTMLElement; layer: number }[] = [];
+
+/** Everything behind the front overlay is out of reach of keys, touches and screen readers. */
+function keepToFront() {
+  const front = open.at(-1)?.element;
+  const behind = [document.getElementById('root'), ...open.map(({ element }) => element)];
+  behind.forEach((element) => element && (element.inert = Boolean(front) && element !== front));
+}
+
+export function Overlay({ active, onBack, label, layer = 0, children }: OverlayProps) {
+  const ref = useRef<View>(null);
+  // follows the browser's visible part, which an open keyboard makes smaller
+  const { height } = useWindowDimensions();
+
+  const back = useEffectEvent(() => {
+    onBack();
+    return true;
+  });
+  useEffect(() => {
+    if (active) return app.onHardwareBack(() => back());
+  }, [active]);
+
+  // Before anything new is drawn: a field there that asks for the focus must be within reach.
+  useLayoutEffect(() => {
+    if (!active) return;
+    const element = ref.current as unknown as HTMLElement;
+    const before = document.activeElement as HTMLElement | null;
+    const entry = { element, layer };
+    const above = open.findIndex((other) => other.layer > layer);
+    open.splice(above < 0 ? open.length : above, 0, entry);
+    keepToFront();
+    if (open.at(-1) === entry) element.focus({ preventScroll: true });
+    return () => {
+      open.splice(open.indexOf(entry), 1);
+      keepToFront();
+      // React puts the focus back where it was when a commit ends; the next screen may take it, too
+      queueMicrotask(() => {
+        const { activeElement } = document;
+        const free = activeElement === document.body || element.contains(activeElement);
+        if (free) before?.focus({ preventScroll: true });
+      });
+    };
+  }, [active, layer]);
+
+  return createPortal(
+    <View
+      ref={ref}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      tabIndex={-1}
+      style={{
+        position: 'absolute',
+        top: 0,
+        start: 0,
+        end: 0,
+        height,
+        zIndex: layer,
+        outlineWidth: 0,
+        pointerEvents: active ? 'auto' : 'none',
+      }}
+    >
+      {children}
+    </View>,
+    document.body,
+  );
+}

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type Entrance = 'rise' | 'fade' | 'none';
+
+export interface RevealProps {
+  /** Turning it off plays the way out. */
+  shown: boolean;
+  /** "rise" springs up from below its place. */
+  entrance: Entrance;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** How long a sheet takes to leave, in milliseconds. */
+export const leavingTime = 100;
