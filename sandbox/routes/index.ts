@@ -2,6 +2,9 @@ import { join } from 'node:path';
 
 import type { Routes } from '../server/types';
 
+import { bookingRoutes } from './bookings';
+import { homeRoutes, photoServiceRoutes } from './home';
+import { listingRoutes } from './listings';
 import { startUpMainRoutes, startUpServiceRoutes } from './start-up';
 
 const pictures = join(__dirname, '..', 'pictures');
@@ -12,9 +15,13 @@ export const mainRoutes: Routes = {
     file: join(pictures, params.name.replace(/\W(?!png$)/g, '-')),
   }),
   ...startUpMainRoutes,
+  ...photoServiceRoutes,
 };
 
 /** The host-programme service API. */
 export const serviceRoutes: Routes = {
   ...startUpServiceRoutes,
+  ...homeRoutes,
+  ...bookingRoutes,
+  ...listingRoutes,
 };

@@ -1,12 +1,11 @@
-import type { Car, Host } from './types';
-
-const pictures = () => `http://localhost:${process.env.SANDBOX_PORT ?? 4010}/pictures`;
+import { picture } from './content';
+import type { Car, HomeKind, Host } from './types';
 
 export const car = (id: number, name: string, license: string, more: Partial<Car> = {}): Car => ({
   id,
   name,
   license,
-  image_url: `${pictures()}/car-${(id % 6) + 1}.png`,
+  image_url: picture(`car-${(id % 6) + 1}`),
   status: 1,
   qel: { id: id + 5000 },
   onboarding_phase_2_enable: false,
@@ -21,7 +20,17 @@ interface HostSeed {
   country?: string;
   locale?: string;
   city?: string;
+  home?: Partial<HomeKind>;
 }
+
+const everydayHome: HomeKind = {
+  landingPage: true,
+  carousel: true,
+  bookings: true,
+  popups: false,
+  alerts: false,
+  unknown: false,
+};
 
 /** Every host's one-time password is 123456 and every password "velmora1". */
 export const OTP = '123456';
@@ -34,6 +43,7 @@ const host = ({
   country = 'India',
   locale = 'en',
   city = 'Bangalore',
+  home = {},
 }: HostSeed): Host => ({
   user: {
     user_id: id,
@@ -41,13 +51,14 @@ const host = ({
     name,
     email: `${name.split(' ')[0].toLowerCase()}@example.com`,
     phone,
-    avatar_url: `${pictures()}/portrait-${(id % 4) + 1}.png`,
+    avatar_url: picture(`portrait-${(id % 4) + 1}`),
     city,
   },
   password: 'velmora1',
   country,
   locale,
   cars,
+  home: { ...everydayHome, ...home },
 });
 
 /** The hosts that exist from the start, by what they are there to show. */
@@ -73,5 +84,27 @@ export const startingHosts = () => ({
     country: 'Egypt',
     locale: 'ar',
     city: 'Cairo',
+    home: { landingPage: false, carousel: false, alerts: true },
+  }),
+  'the older home page in India': host({
+    id: 11,
+    name: 'Farah Khan',
+    phone: '+919000000011',
+    cars: [car(1101, 'Vireo SX', 'KA51MN7788')],
+    home: { landingPage: false, carousel: false, alerts: true },
+  }),
+  'every popup of the home page': host({
+    id: 12,
+    name: 'Joseph Mathew',
+    phone: '+919000000012',
+    cars: [car(1201, 'Lumen XZ', 'KA02JK3344')],
+    home: { popups: true },
+  }),
+  'a home page with things that the app doesn’t know': host({
+    id: 13,
+    name: 'Pooja Bhat',
+    phone: '+919000000013',
+    cars: [car(1301, 'Corvid ZX', 'KA04PQ9012')],
+    home: { unknown: true, alerts: true },
   }),
 });

@@ -43,6 +43,12 @@ function pathSegment(value: string | number | null | undefined): string {
   return encodeURIComponent(text);
 }
 
+/** Some addresses come with a query of their own. */
+function withQuery(url: string, query: string): string {
+  if (!query) return url;
+  return url + (url.includes('?') ? '&' : '?') + query;
+}
+
 /** Joins a path that the server sent to one of our hosts; one that leads elsewhere is refused. */
 export function serverAddress(host: string, path: string): string {
   const joined = `${host}/${path.replace(/^\//, '')}`;
@@ -90,7 +96,7 @@ export async function send<Body extends ApiResponse = ApiResponse>({
   const fields = serialize({ ...(params && PARAMS), ...query });
   const answer = await http.send({
     method,
-    url: `${template(url, segments)}?${fields}`,
+    url: withQuery(template(url, segments), fields),
     headers: {
       ...(typeof headers === 'object' && headers),
       ...(headers !== 'none' && (form ? ONLY_TENANT_HEADER : HEADERS)),

@@ -14,6 +14,8 @@ export const settings = {
   tenantIdA: process.env.EXPO_PUBLIC_TENANT_ID_A ?? '',
   tenantIdTest: process.env.EXPO_PUBLIC_TENANT_ID_TEST ?? '',
   tenantIdProduction: process.env.EXPO_PUBLIC_TENANT_ID_PRODUCTION ?? '',
+  spyneShortLinkUrl: process.env.EXPO_PUBLIC_SPYNE_SHORT_LINK_URL ?? '',
+  spyneAuthKey: process.env.EXPO_PUBLIC_SPYNE_AUTH_KEY ?? '',
   googleAppId: process.env.EXPO_PUBLIC_GOOGLE_APP_ID ?? '',
   googleAppIdAndroid: process.env.EXPO_PUBLIC_GOOGLE_APP_ID_ANDROID ?? '',
   googleAppIdIos: process.env.EXPO_PUBLIC_GOOGLE_APP_ID_IOS ?? '',

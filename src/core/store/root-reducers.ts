@@ -9,6 +9,7 @@ import { bookingDetailsReducer } from './slices/booking-details';
 import { calendarReducer } from './slices/calendar';
 import { carReducer } from './slices/car';
 import { faqsReducer } from './slices/faqs';
+import { homeReducer } from './slices/home';
 import { imagesUploadReducer } from './slices/images-upload';
 import { invoiceReducer } from './slices/invoice';
 import { kleReducer } from './slices/kle';
@@ -18,6 +19,7 @@ import { bookingReducer, downtimeReducer, timelineReducer } from './slices/listi
 import { listingFormReducer } from './slices/listing-form';
 import { listingLocationsReducer } from './slices/listing-locations';
 import { i18nReducer } from './slices/locale';
+import { newBookingReducer } from './slices/new-booking';
 import { newInvoiceReducer } from './slices/new-invoice';
 import { programDetailsReducer } from './slices/program-details';
 import { referralReducer } from './slices/referral';
@@ -37,6 +39,7 @@ const hostReducers = {
   Car: carReducer,
   Downtime: downtimeReducer,
   Faqs: faqsReducer,
+  Home: homeReducer,
   ImagesUpload: imagesUploadReducer,
   Invoice: invoiceReducer,
   Kle: kleReducer,
@@ -44,6 +47,7 @@ const hostReducers = {
   ListingControls: listingControlsReducer,
   ListingForm: listingFormReducer,
   ListingLocations: listingLocationsReducer,
+  NewBooking: newBookingReducer,
   NewBookingDetails: bookingDetailsReducer,
   NewInvoice: newInvoiceReducer,
   ProgramDetails: programDetailsReducer,
