@@ -4,6 +4,7 @@ import { fakeChat } from '@/platform/chat/fake';
 import { crashLines } from '@/platform/crash-log/fake';
 import { fakeHttp } from '@/platform/http/fake';
 import { fakeNotifications } from '@/platform/local-notifications/fake';
+import { fakeLocation } from '@/platform/location/fake';
 import { fakePermissions } from '@/platform/permissions/fake';
 import { fakePush } from '@/platform/push/fake';
 import { fakeStorage } from '@/platform/storage/fake';
@@ -17,6 +18,7 @@ afterEach(() => {
   fakeAttribution.reset();
   fakeChat.reset();
   fakeHttp.reset();
+  fakeLocation.reset();
   fakeNotifications.reset();
   fakePermissions.reset();
   fakePush.reset();

@@ -24,10 +24,12 @@ export interface ApiRequest {
   /** Sent as JSON. A field without a value is left out. */
   body?: object;
   form?: FormData;
-  /** The session token's headers; "auth-token" sends that one alone. */
-  token?: 'both' | 'auth-token' | 'none';
+  /** The names under which the session token goes: see `tokenNames`. */
+  token?: keyof typeof tokenNames;
   /** A call's own headers lie under the common ones. */
   headers?: 'common' | 'none' | Record<string, string>;
+  /** Exactly these headers, for a service that takes neither the common ones nor the token. */
+  onlyHeaders?: Record<string, string>;
   accept?: Acceptance;
   /** Milliseconds. Uploads need more than the usual time. */
   timeLimit?: number;
@@ -65,15 +67,17 @@ const accepts: Record<Acceptance, (body: ApiResponse) => boolean> = {
   open: () => true,
 };
 
-async function tokenHeaders(
-  token: NonNullable<ApiRequest['token']>,
-): Promise<Record<string, string>> {
-  if (token === 'none') return {};
-  const authToken = await GetVlAuthToken();
-  if (!authToken) return {};
-  return token === 'both'
-    ? { 'auth-token': authToken, HTTP_AUTH_TOKEN: authToken }
-    : { 'auth-token': authToken };
+const tokenNames = {
+  both: ['auth-token', 'HTTP_AUTH_TOKEN'],
+  'auth-token': ['auth-token'],
+  /** The newer car-onboarding calls. */
+  auth_token: ['HTTP_AUTH_TOKEN', 'auth_token'],
+  none: [],
+};
+
+async function tokenHeaders(token: keyof typeof tokenNames): Promise<Record<string, string>> {
+  const authToken = token !== 'none' && (await GetVlAuthToken());
+  return authToken ? Object.fromEntries(tokenNames[token].map((name) => [name, authToken])) : {};
 }
 
 /** The one way to either API: builds the request, sends it and judges the answer. */
@@ -87,6 +91,7 @@ export async function send<Body extends ApiResponse = ApiResponse>({
   form,
   token = 'both',
   headers = 'common',
+  onlyHeaders,
   accept = 'strict',
   timeLimit = form ? UPLOAD_TIME_LIMIT : USUAL_TIME_LIMIT,
 }: ApiRequest): Promise<Body> {
@@ -97,7 +102,7 @@ export async function send<Body extends ApiResponse = ApiResponse>({
   const answer = await http.send({
     method,
     url: withQuery(template(url, segments), fields),
-    headers: {
+    headers: onlyHeaders ?? {
       ...(typeof headers === 'object' && headers),
       ...(headers !== 'none' && (form ? ONLY_TENANT_HEADER : HEADERS)),
       ...(await tokenHeaders(token)),
