@@ -6,6 +6,7 @@ import { bookingRoutes } from './bookings';
 import { homeRoutes, photoServiceRoutes } from './home';
 import { listingRoutes } from './listings';
 import { startUpMainRoutes, startUpServiceRoutes } from './start-up';
+import { webPageRoutes } from './web-pages';
 
 const pictures = join(__dirname, '..', 'pictures');
 
@@ -16,6 +17,7 @@ export const mainRoutes: Routes = {
   }),
   ...startUpMainRoutes,
   ...photoServiceRoutes,
+  ...webPageRoutes,
 };
 
 /** The host-programme service API. */

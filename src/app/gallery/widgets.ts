@@ -1,10 +1,28 @@
+import { accordionItemSamples } from '@/components/accordion/accordion-item.samples';
 import { actionModalSamples } from '@/components/action-modal/action-modal.samples';
 import { buttonSamples } from '@/components/base/button.samples';
+import { confettiSamples } from '@/components/confetti/confetti.samples';
+import { stringToComponentSamples } from '@/components/html/string-to-component.samples';
 import { iconSamples } from '@/components/icon/icon.samples';
+import { mediaPermissionsSamples } from '@/components/media-permissions/media-permissions.samples';
 import type { Samples } from '@/components/samples';
+import { sectionHeadingSamples } from '@/components/section-heading/section-heading.samples';
+import { selectionSamples } from '@/components/selection/selection.samples';
+import { statusTagSamples } from '@/components/status-tag/status-tag.samples';
+import { timeSamples } from '@/components/time/time.samples';
+import { toastSamples } from '@/components/toast/toast.samples';
 
 export const widgets: Record<string, Samples> = {
+  AccordionItem: accordionItemSamples,
   ActionModal: actionModalSamples,
   Button: buttonSamples,
+  Confetti: confettiSamples,
   Icon: iconSamples,
+  MediaPermissions: mediaPermissionsSamples,
+  SectionHeading: sectionHeadingSamples,
+  SelectionControls: selectionSamples,
+  StatusTag: statusTagSamples,
+  StringToComponent: stringToComponentSamples,
+  TimeWidgets: timeSamples,
+  Toast: toastSamples,
 };

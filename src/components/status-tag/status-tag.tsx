@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
@@ -35,6 +35,7 @@ export function StatusTag({ status, type = 'booking', align = 'left', style }: P
         fromEnd ? styles.ribbonFromEnd : styles.ribbonFromStart,
         { backgroundColor: bgColor },
         style,
+        browserWidth,
       ]}
     >
       <View style={[styles.label, fromEnd ? styles.labelFromEnd : styles.labelFromStart]}>
@@ -54,9 +55,12 @@ export function StatusTag({ status, type = 'booking', align = 'left', style }: P
 const LiveMarker = ({ style }: Pick<Props, 'style'>) => (
   <View style={[styles.live, style]}>
     <View style={styles.dot} />
-    <Text style={styles.liveText}>{translate('common', 'live')}</Text>
+    <Text style={typography.body2TintedPrimary}>{translate('common', 'live')}</Text>
   </View>
 );
+
+/** Phones make a long label smaller to fit; a browser can't, so there the ribbon grows. */
+const browserWidth = Platform.OS === 'web' && ({ minWidth: 'max-content' } as object);
 
 const styles = StyleSheet.create({
   ribbon: { alignItems: 'center' },
@@ -82,5 +86,4 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: theme['color-background-primary'],
   },
-  liveText: { color: theme['color-text-primary'] },
 });

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
+import { layoutDirection } from '@/platform/layout-direction';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 
@@ -12,10 +13,17 @@ interface Props {
 export function OtpTile({ data, contentStyle }: Props) {
   if (!data?.otp) return null;
   const code = String(data.otp);
+  // a code is read from left to right in every language
+  const order = layoutDirection.isRightToLeft() ? 'row-reverse' : 'row';
   return (
     <View style={[styles.row, contentStyle]}>
       <Text style={[typography.captionDefault, styles.label]}>{data.label}</Text>
-      <View style={styles.tiles} accessible role="img" aria-label={code.split('').join(' ')}>
+      <View
+        style={[styles.tiles, { flexDirection: order }]}
+        accessible
+        role="img"
+        aria-label={code.split('').join(' ')}
+      >
         {[...code].map((character, index) => (
           <View key={index} style={styles.tile}>
             <Text style={typography.title1Default}>{character}</Text>
@@ -38,8 +46,7 @@ const styles = StyleSheet.create({
     borderColor: theme['color-border'],
   },
   label: { flexShrink: 1 },
-  /** A code is read from left to right in every language. */
-  tiles: { flexDirection: 'row', gap: 8, direction: 'ltr' },
+  tiles: { gap: 8 },
   tile: {
     paddingHorizontal: 8,
     paddingVertical: 4,
