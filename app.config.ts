@@ -9,6 +9,8 @@ if (!edition) {
     `No edition has the bundle identifier "${bundleId}". Set EXPO_PUBLIC_BUNDLE_ID to one of: ${Object.keys(editions).join(', ')}.`,
   );
 }
+// where Facebook's sign-in page leads back to
+const facebookAppId = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID;
 const pictures = `./src/assets/${bundleId.split('.')[1]}`;
 
 /** Only releases that are signed with the certificate's key are taken; without one there are none. */
@@ -27,7 +29,7 @@ const config: ExpoConfig = {
   name: edition.name,
   slug: 'host-app',
   version: '6.10.0',
-  scheme: edition.scheme,
+  scheme: facebookAppId ? [edition.scheme, `fb${facebookAppId}`] : edition.scheme,
   orientation: 'default',
   userInterfaceStyle: 'light',
   icon: `${pictures}/app-icon.png`,
@@ -50,6 +52,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: bundleId,
     supportsTablet: true,
+    usesAppleSignIn: true,
     infoPlist: {
       NSCameraUsageDescription: 'Take photos of your car, its documents and its condition.',
       NSPhotoLibraryUsageDescription: 'Choose photos of your car and its documents.',

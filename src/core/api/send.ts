@@ -8,9 +8,9 @@ import type { ApiResponse } from './types';
 
 /**
  * Which body of a 2xx answer counts as success. strict: a true `status`; lenient: no `status`, or a
- * true one; open: any.
+ * true one; open: any. With unchecked, the HTTP status doesn't count either.
  */
-export type Acceptance = 'strict' | 'lenient' | 'open';
+export type Acceptance = 'strict' | 'lenient' | 'open' | 'unchecked';
 
 export interface ApiRequest {
   method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
@@ -65,6 +65,7 @@ const accepts: Record<Acceptance, (body: ApiResponse) => boolean> = {
   strict: (body) => Boolean(body.status),
   lenient: (body) => !('status' in body) || Boolean(body.status),
   open: () => true,
+  unchecked: () => true,
 };
 
 const tokenNames = {
@@ -110,7 +111,8 @@ export async function send<Body extends ApiResponse = ApiResponse>({
     body: form ?? (body && JSON.stringify(body)),
     timeLimit,
   });
-  const answered = await handleResponse<Body>(answer);
+  const counted = accept === 'unchecked' ? { ...answer, status: 200 } : answer;
+  const answered = await handleResponse<Body>(counted);
   if (!accepts[accept](answered)) throw answered;
   return answered;
 }

@@ -7,6 +7,10 @@ export function serialize(record: Record<string, unknown>): string {
     .join('&');
 }
 
+/** The fields that have a value, for calls that leave out the others. */
+export const present = (record: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined));
+
 /**
  * Fills "{name}" from a record, or "{0}", "{1}" … from the arguments. What has no value becomes the
  * empty text; a placeholder in double braces loses the outer pair and stays.

@@ -1,5 +1,6 @@
 export const standIn = {
   available: () => false,
   report: () => {},
+  ask: async () => undefined,
   listen: () => () => {},
 };

@@ -26,6 +26,16 @@ export const standIn = {
     fetch(`${address}/sandbox/reports?${deviceQuery()}`, { method: 'POST', body }).catch(() => {});
   },
 
+  /** What the phone's service would answer, or nothing without a sandbox to play it. */
+  async ask<Answer>(port: string, question: unknown): Promise<Answer | undefined> {
+    if (!address) return undefined;
+    const answer = await fetch(`${address}/phone-services/${port}?${deviceQuery()}`, {
+      method: 'POST',
+      body: JSON.stringify({ question }),
+    });
+    return answer.json();
+  },
+
   /** Calls the listener with everything that the sandbox sends to the port. */
   listen(port: string, listener: Listener) {
     if (!address) return () => {};
