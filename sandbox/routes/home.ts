@@ -48,6 +48,9 @@ export const homeRoutes: Routes = forHost({
     return ok(car ? banners(host, car) : {});
   },
   'GET /v1/multicar_hosts/home_carousels': () => ok({ data: multicarCarousel }),
+  // the dashboard only counts the form's pages
+  'GET /v1/car_onboardings/get_car_form': () =>
+    ok({ data: { alliance_pelio_lead_id: 4711, form_fields: [{ fields: [] }, { fields: [] }] } }),
   'GET /v1/qels/:carId/incentive_details': ({ params }) => ok({ car_id: params.carId, week: 9 }),
   'GET /v1/performance_dashboards/home_earnings': ({ host, query }) => ({
     heading: 'This month',

@@ -1,5 +1,6 @@
 import { forHost } from '../server/for-host';
 import { Refusal, type Routes } from '../server/types';
+import { inIndia } from '../worlds/content';
 import { extensionsOf, listingsOf, newSuggestions } from '../worlds/listings';
 import type { Host } from '../worlds/types';
 
@@ -51,8 +52,11 @@ export const listingRoutes: Routes = forHost({
     const change = query.listing_id ? query : body;
     const listing = listingsOf(host).find(({ id }) => id === String(change.listing_id));
     if (!listing) throw new Refusal(404, { status: false, message: 'There is no such listing.' });
-    if (Number(change.confirm))
-      Object.assign(listing, { starts: change.starts, ends: change.ends });
+    // the dashboard's suggestions come, and go back, as ISO times
+    const local = (time: string) => (time.includes('T') ? inIndia(new Date(time)) : time);
+    if (Number(change.confirm)) {
+      Object.assign(listing, { starts: local(change.starts), ends: local(change.ends) });
+    }
     return {
       status: true,
       title: 'Done',

@@ -8,12 +8,14 @@ export const picture = (name: string) =>
 const moment = (hours: number) => new Date(Math.ceil((Date.now() + hours * HOUR) / 1.8e6) * 1.8e6);
 
 /** "2026-03-05 17:30": the servers write local times, and the hosts of the sandbox live in India. */
-export const localTime = (hoursFromNow: number) =>
-  moment(hoursFromNow).toLocaleString('sv-SE', {
+export const inIndia = (time: Date) =>
+  time.toLocaleString('sv-SE', {
     timeZone: 'Asia/Kolkata',
     dateStyle: 'short',
     timeStyle: 'short',
   });
+
+export const localTime = (hoursFromNow: number) => inIndia(moment(hoursFromNow));
 
 export const isoTime = (hoursFromNow: number) => moment(hoursFromNow).toISOString();
 

@@ -1,5 +1,6 @@
 import { fetchBookingIfNeeded } from '@/core/home/home-parts';
 import { createStore } from '@/core/store/store';
+import { fakeAnalytics } from '@/platform/analytics-bridge/fake';
 import { fakeHttp } from '@/platform/http/fake';
 import { hold, playSandbox } from '@/test/sandbox';
 
@@ -122,4 +123,14 @@ test('of two bookings the one asked for last is kept, and never shown as the oth
   fakeHttp.answer('booking_id=90003', { status: true });
   await expect(dispatch(getNewBookingDetails(101, 90003))).rejects.toEqual({ status: true });
   expect(slice().bookingDetails).toEqual({});
+});
+
+test('the code that opens a car to a guest never reaches analytics', async () => {
+  const { dispatch, slice } = setUp();
+  await dispatch(fetchHomepageBookingsIfNeeded());
+  await dispatch(getNewBookingDetails(101, 90002));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(slice().bookingDetails?.non_kle_otp?.otp).toBe('4821');
+  expect(fakeAnalytics.sent).toHaveLength(2);
+  expect(JSON.stringify(fakeAnalytics.sent)).not.toContain('4821');
 });

@@ -37,7 +37,7 @@ export const creationCheck = record({ action_prompt: listingCreationPrompt });
 /** A change of a listing. `confirm` 0 asks what the change would do, 1 makes it. */
 export interface ListingChange {
   listing_id: string | number;
-  /** "yyyy-MM-dd HH:mm" */
+  /** "yyyy-MM-dd HH:mm", or the times of a suggestion as they came. */
   starts: string;
   ends: string;
   confirm: 0 | 1;
