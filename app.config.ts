@@ -25,6 +25,26 @@ const updates: ExpoConfig['updates'] =
       }
     : { enabled: false };
 
+const face = (name: string, weight: number) => ({
+  path: `./node_modules/@expo-google-fonts/ibm-plex-sans/${name}/IBMPlexSans_${name}.ttf`,
+  weight,
+});
+const regular = face('400Regular', 400);
+const medium = face('500Medium', 500);
+const semiBold = face('600SemiBold', 600);
+
+/** iOS reads the faces' names from the files, Android gets them here (see src/theme/fonts.ts). */
+const fonts = {
+  ios: { fonts: [regular.path, medium.path, semiBold.path] },
+  android: {
+    fonts: [
+      { fontFamily: 'IBMPlexSans', fontDefinitions: [regular, medium, semiBold] },
+      { fontFamily: 'IBMPlexSans-Medium', fontDefinitions: [medium, semiBold] },
+      { fontFamily: 'IBMPlexSans-SemiBold', fontDefinitions: [semiBold] },
+    ],
+  },
+};
+
 const config: ExpoConfig = {
   name: edition.name,
   slug: 'host-app',
@@ -62,6 +82,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: `${pictures}/favicon.png` },
   plugins: [
+    ['expo-font', fonts],
     [
       'react-native-permissions',
       {

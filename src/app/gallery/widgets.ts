@@ -12,10 +12,13 @@ import { statusTagSamples } from '@/components/status-tag/status-tag.samples';
 import { timeSamples } from '@/components/time/time.samples';
 import { toastSamples } from '@/components/toast/toast.samples';
 
+import { colourSamples, typographySamples } from './theme.samples';
+
 export const widgets: Record<string, Samples> = {
   AccordionItem: accordionItemSamples,
   ActionModal: actionModalSamples,
   Button: buttonSamples,
+  Colours: colourSamples,
   Confetti: confettiSamples,
   Icon: iconSamples,
   MediaPermissions: mediaPermissionsSamples,
@@ -25,4 +28,5 @@ export const widgets: Record<string, Samples> = {
   StringToComponent: stringToComponentSamples,
   TimeWidgets: timeSamples,
   Toast: toastSamples,
+  Typography: typographySamples,
 };

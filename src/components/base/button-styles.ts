@@ -5,6 +5,7 @@ import { typography } from '@/theme/typography';
 
 const fullWidth: ViewStyle = {
   width: '100%',
+  minHeight: 56,
   padding: 16,
   justifyContent: 'center',
   borderRadius: 4,
@@ -16,7 +17,13 @@ const elevation: ViewStyle = { boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.4)' };
 /** Full-width buttons with their labels, and the thumb and value bubble of sliders. */
 export const buttonStyles = StyleSheet.create({
   primaryBtn: { ...fullWidth, backgroundColor: theme['color-background-primary'] },
-  primaryBtnText: { color: '#fff', textTransform: 'uppercase', fontWeight: 'bold', fontSize: 16 },
+  primaryBtnText: {
+    color: '#fff',
+    textTransform: 'uppercase',
+    textAlign: 'center',
+    fontWeight: 'bold',
+    fontSize: 16,
+  },
   secondaryBtn: {
     ...fullWidth,
     backgroundColor: theme['color-background-white'],
@@ -26,6 +33,7 @@ export const buttonStyles = StyleSheet.create({
   secondaryBtnText: {
     ...typography.body1Default,
     textTransform: 'uppercase',
+    textAlign: 'center',
     fontWeight: 'bold',
     fontSize: 16,
   },
@@ -35,9 +43,9 @@ export const buttonStyles = StyleSheet.create({
     borderWidth: 1,
     borderColor: theme['color-border'],
   },
-  defaultBtnText: { ...typography.button2Default, textTransform: 'uppercase' },
+  defaultBtnText: { ...typography.button2Default, textTransform: 'uppercase', textAlign: 'center' },
   inactiveBtn: { ...fullWidth, backgroundColor: theme['color-background-inactive'] },
-  inactiveBtnText: typography.button2Inactive,
+  inactiveBtnText: { ...typography.button2Inactive, textAlign: 'center' },
 
   elevation,
   helperContainer: {

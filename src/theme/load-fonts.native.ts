@@ -1,0 +1,2 @@
+/** The faces are part of the installed app. */
+export const loadFonts = (then: () => void) => then();
