@@ -1,20 +1,35 @@
-/** A country whose phone numbers can sign in. */
-export interface PhoneLocale {
-  country: string;
-  phone_prefix: string;
-  /** A pattern that the number must match; absent or broken accepts every number. */
-  phone_regex?: string;
-  flag_url?: string;
-}
+import { flag, list, number, record, text, type Read } from '@/core/api/read';
 
-export interface OnboardingCarouselSlide {
-  title: string;
-  subtext: string;
-  mweb_url: string;
-  position: number;
-  show_timer: boolean;
-  end_date: string;
-}
+/** A country whose phone numbers can sign in. */
+const phoneLocale = record(
+  {
+    country: text,
+    phone_prefix: text,
+    /** A pattern that the number must match; absent or broken accepts every number. */
+    phone_regex: text,
+    flag_url: text,
+  },
+  'country',
+  'phone_prefix',
+);
+
+export type PhoneLocale = Read<typeof phoneLocale>;
+export const phoneLocales = list(phoneLocale, 'country');
+
+const slide = record(
+  {
+    title: text,
+    subtext: text,
+    mweb_url: text,
+    position: number,
+    show_timer: flag,
+    end_date: text,
+  },
+  'title',
+);
+
+export type OnboardingCarouselSlide = Read<typeof slide>;
+export const slides = list(slide, 'title');
 
 export interface AbTest {
   host_onboarding?: boolean;

@@ -1,16 +1,16 @@
 import { sameId } from '@/core/api/read';
 import { ownershipConfig } from '@/core/config/tenant-settings';
 import type { OwnershipType } from '@/core/config/types';
+import { selectHostCountry } from '@/core/countries/host-country';
 import { nextAlertPopup, nextFeedback } from '@/core/store/slices/home';
 import type { RootState } from '@/core/store/store';
 
 import type { HomeAlert } from './alert-types';
 
 /** Whether the host's programme and country have the newer bookings and earnings screens. */
-export function showsNewScreen({ Home, UserLocale }: RootState): boolean {
-  const programme = (Home.configInfo.ownership_type ?? 'whiteboard') as OwnershipType;
-  const country = UserLocale.userSelectedLocale.country ?? 'India';
-  return ownershipConfig[programme]?.showNewScreen?.[country] ?? false;
+export function showsNewScreen(state: RootState): boolean {
+  const programme = (state.Home.configInfo.ownership_type ?? 'whiteboard') as OwnershipType;
+  return ownershipConfig[programme]?.showNewScreen?.[selectHostCountry(state)] ?? false;
 }
 
 type CarPart =

@@ -1,3 +1,5 @@
+import { list, record, text, type Read } from '@/core/api/read';
+
 export interface ServerLocale {
   /** A country's English name, in any letter case: read it through `selectHostCountry`. */
   country?: string;
@@ -9,14 +11,16 @@ export interface ServerLocale {
   APP_COUNTRY?: string;
 }
 
-interface CountryWithCities {
-  name: string;
-  iso_code: string;
-  flag_url?: string;
-  cities: { name: string; city_link_name: string }[];
-}
+const city = record({ name: text, city_link_name: text }, 'name', 'city_link_name');
+
+const country = record(
+  { name: text, iso_code: text, flag_url: text, cities: list(city, 'name') },
+  'name',
+);
+
+/** The countries that we serve, each with its cities. */
+export const countryCities = list(country, 'name');
 
 export interface CountryCities {
-  /** One entry per country, each with its own cities. */
-  cities?: CountryWithCities[];
+  cities?: Read<typeof countryCities>;
 }

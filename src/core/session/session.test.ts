@@ -1,7 +1,16 @@
 import { fakeSocial } from '@/platform/social-sign-in/fake';
 import { fakeStorage } from '@/platform/storage/fake';
 
-import { LogOut, SaveVlUser } from './auth-storage';
+import {
+  FBLogin,
+  GetGoogleAccessToken,
+  GetGoogleIDToken,
+  GetUserEmail,
+  GoogleLogin,
+  LogOut,
+  SaveFBToken,
+  SaveVlUser,
+} from './auth-storage';
 import { followSession } from './follow-session';
 import { setLoginSession, shouldLogoutSession } from './login-session';
 import { signOut } from './sign-out';
@@ -18,7 +27,8 @@ test('a sign-up stores no session, and leaves an earlier one alone', async () =>
   await SaveVlUser(ravi, true);
   expect(stored('vl-auth-token')).toBe('token-1');
   await SaveVlUser(ravi);
-  expect([stored('vl-auth-token'), stored('user-email')]).toEqual(['token-2', '']);
+  expect(stored('vl-auth-token')).toBe('token-2');
+  expect(await GetUserEmail()).toBe('');
 });
 
 test('signing out forgets the session and keeps what is of the device', async () => {
@@ -108,4 +118,25 @@ test('a password holds no blanks', () => {
     false,
     true,
   ]);
+});
+
+test("the social services' tokens are kept until the host signs out", async () => {
+  await GoogleLogin();
+  FBLogin(SaveFBToken);
+  await new Promise(process.nextTick);
+  expect(await Promise.all([GetGoogleAccessToken(), GetGoogleIDToken()])).toEqual(['access', 'id']);
+  expect(stored('fb-access-token')).toBe('access');
+  await LogOut();
+  expect([...fakeStorage.items.keys()]).toEqual([]);
+  expect(fakeSocial.calls.sort()).toEqual([
+    'facebook signOut',
+    'google revokeAccess',
+    'google signOut',
+  ]);
+});
+
+test.each(['cancelled', 'in-progress'] as const)('a Google sign-in that is %s', async (failure) => {
+  fakeSocial.failure = failure;
+  await expect(GoogleLogin()).rejects.toMatchObject({ code: failure });
+  expect(await GetGoogleAccessToken()).toBeUndefined();
 });

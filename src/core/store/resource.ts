@@ -109,7 +109,8 @@ export function statusOf(slice: object, names: StatusNames | undefined): Resourc
 interface FetchOptions<Args extends unknown[], Answer> {
   call: (...args: Args) => Promise<Answer>;
   request: (fetch: Promise<Answer>, ...args: Args) => AppAction;
-  receive: (answer: Answer, ...args: Args) => AppAction;
+  /** An action, or a function of the store where the answer concerns several slices. */
+  receive: (answer: Answer, ...args: Args) => AppAction | AppThunk;
   error: (error: unknown, ...args: Args) => AppAction;
   /** Where the store keeps the request in flight. */
   status: (state: RootState, ...args: Args) => ResourceStatus;
@@ -130,7 +131,7 @@ export function resourceActions<Args extends unknown[], Answer>(
       const pending: Promise<Answer> = options
         .call(...args)
         .then((answer) => {
-          if (isLatest()) dispatch(options.receive(answer, ...args));
+          if (isLatest()) dispatch(options.receive(answer, ...args) as AppAction);
           return answer;
         })
         .catch((error) => {

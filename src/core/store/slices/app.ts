@@ -14,6 +14,7 @@ export interface AppState {
   onboardingCarouselData: OnboardingCarouselSlide[];
   onboardingCarouselDataError: boolean;
   phoneLocaleError: boolean;
+  phoneLocalesFetch: Promise<any> | null;
   /** The first route of the signed-in navigators; empty for their own. */
   initRouteName: string;
   minimumSupportedVersion: string;
@@ -60,6 +61,7 @@ export const initialApp: AppState = {
   ],
   onboardingCarouselDataError: false,
   phoneLocaleError: false,
+  phoneLocalesFetch: null,
   initRouteName: '',
   minimumSupportedVersion: '',
   experimentCar: null,
@@ -77,8 +79,13 @@ function forCountry(abTest: AbTest, country: string | undefined): AbTest {
 export const appReducer = sliceReducer<AppState>(initialApp, {
   SELECT_CAR: (_, { carId, qelId }) => ({ carId, qelId }),
   REDIRECT_SCREEN: (_, { screenName }) => ({ initRouteName: screenName }),
-  GET_PRE_LOGIN_LOCALES: (_, { payload }) => ({ phoneLocales: payload }),
-  PRELOGIN_LOCALE_ERROR: () => ({ phoneLocaleError: true }),
+  PRELOGIN_LOCALE_REQUEST: (_, { fetch }) => ({ phoneLocalesFetch: fetch }),
+  GET_PRE_LOGIN_LOCALES: (_, { payload }) => ({
+    phoneLocales: payload,
+    phoneLocaleError: false,
+    phoneLocalesFetch: null,
+  }),
+  PRELOGIN_LOCALE_ERROR: () => ({ phoneLocaleError: true, phoneLocalesFetch: null }),
   SELECTED_PHONE_LOCALE: (_, { payload }) => ({
     selectedPhoneLocale: payload,
     phoneLocaleError: false,
