@@ -1,20 +1,43 @@
-import { Text, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { startAttribution } from '@/core/analytics/attribution';
 import { tenantSettings } from '@/core/config/tenant-settings';
 import { store } from '@/core/store/store';
 import { layoutDirection } from '@/platform/layout-direction';
-import { translate } from '@/translations/translate';
 
-export function App() {
+import { ApplicationState } from './application-state';
+import { NetworkDebugger } from './developer/network-debugger';
+import { withHeadlessCheck } from './headless-check';
+import { Init } from './init/init';
+import { SystemBar } from './system-bar';
+import { withCodePush } from './with-code-push';
+import { withNotification } from './with-notification';
+import { withSendbird } from './with-sendbird';
+
+function App() {
+  useEffect(() => {
+    if (!tenantSettings.isDebug) startAttribution();
+  }, []);
   return (
-    <layoutDirection.Root>
-      <Provider store={store}>
-        <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-          <Text>{tenantSettings.PRODUCT_NAME}</Text>
-          <Text>{translate('init', 'loading-car-data')}</Text>
-        </View>
-      </Provider>
-    </layoutDirection.Root>
+    <GestureHandlerRootView style={styles.root}>
+      <SafeAreaProvider>
+        <layoutDirection.Root>
+          <Provider store={store}>
+            <ApplicationState />
+            <SystemBar />
+            <NetworkDebugger />
+            <Init />
+          </Provider>
+        </layoutDirection.Root>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
   );
 }
+
+const styles = StyleSheet.create({ root: { flex: 1 } });
+
+export const HeadlessCheck = withHeadlessCheck(withCodePush(withSendbird(withNotification(App))));

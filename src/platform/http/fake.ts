@@ -1,5 +1,5 @@
 import { ConnectionError } from './connection-error';
-import type { Http, HttpAnswer, HttpRequest } from './types';
+import type { Http, HttpAnswer, HttpExchange, HttpRequest } from './types';
 
 type Reply = object | string | ((request: HttpRequest) => unknown);
 
@@ -10,6 +10,7 @@ interface Rule {
 }
 
 const rules: Rule[] = [];
+const observers: ((exchange: HttpExchange) => void)[] = [];
 
 /** Scripted answers for tests, by a piece of the address; the last rule that fits answers. */
 export const fakeHttp = {
@@ -35,6 +36,10 @@ export const http: Http = {
     const rule = rules.findLast(({ match }) => request.url.includes(match));
     if (!rule) throw new Error(`No answer is scripted for ${request.method} ${request.url}`);
     const reply = typeof rule.reply === 'function' ? await rule.reply(request) : rule.reply;
-    return { status: rule.status, text: typeof reply === 'string' ? reply : JSON.stringify(reply) };
+    const text = typeof reply === 'string' ? reply : JSON.stringify(reply);
+    const answer = { status: rule.status, text };
+    observers.forEach((observer) => observer({ request, answer, startedAt: 0, duration: 0 }));
+    return answer;
   },
+  observe: (observer) => void observers.push(observer),
 };

@@ -1,8 +1,13 @@
 import { ConnectionError } from './connection-error';
-import type { Http } from './types';
+import type { Http, HttpAnswer, HttpExchange } from './types';
+
+const observers: ((exchange: HttpExchange) => void)[] = [];
 
 export const http: Http = {
-  async send({ method, url, headers, body, timeLimit }) {
+  async send(request) {
+    const { method, url, headers, body, timeLimit } = request;
+    const startedAt = Date.now();
+    let answer: HttpAnswer | undefined;
     const abort = new AbortController();
     let timedOut = false;
     const timer = setTimeout(() => {
@@ -11,11 +16,15 @@ export const http: Http = {
     }, timeLimit);
     try {
       const response = await fetch(url, { method, headers, body, signal: abort.signal });
-      return { status: response.status, text: await response.text() };
+      answer = { status: response.status, text: await response.text() };
+      return answer;
     } catch {
       throw new ConnectionError(timedOut ? 'The server took too long to answer' : undefined);
     } finally {
       clearTimeout(timer);
+      const exchange = { request, answer, startedAt, duration: Date.now() - startedAt };
+      observers.forEach((observer) => observer(exchange));
     }
   },
+  observe: (observer) => void observers.push(observer),
 };

@@ -37,9 +37,10 @@ function show({ id, title, text, autoCancel, color, actions = [], data = {} }: L
   };
   const banner = element('div');
   banner.className = 'notification';
-  if (color) banner.style.borderInlineStartColor = color;
   const message = element('button');
-  message.append(element('strong', title), element('span', text));
+  const heading = element('strong', title);
+  if (color) heading.style.color = color;
+  message.append(heading, element('span', text));
   message.onclick = () => press();
   banner.append(message);
   for (const label of actions) {

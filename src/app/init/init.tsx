@@ -1,0 +1,5 @@
+import { LoadingView } from './loading-view';
+
+export function Init() {
+  return <LoadingView />;
+}

@@ -1,0 +1,36 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+
+import { theme } from '@/theme/theme';
+import { typography } from '@/theme/typography';
+import { translate } from '@/translations/translate';
+
+import { InitImages } from './init-images';
+
+const { Car, LogoBlack } = InitImages;
+
+/** Shown while a host's session is restored. */
+export function LoadingView() {
+  return (
+    <View style={styles.screen}>
+      <Car style={styles.car} />
+      <View style={styles.bottom}>
+        <LogoBlack style={styles.logo} />
+        <View style={styles.row} accessibilityLiveRegion="polite">
+          <ActivityIndicator color={theme['color-highlight-progressbar']} />
+          <Text style={[typography.body2Default, styles.text]}>
+            {translate('init', 'loading-car-data')}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme['color-background-white'] },
+  car: { flex: 1, width: '100%' },
+  bottom: { alignItems: 'center', paddingHorizontal: 16, marginBottom: 60, gap: 8 },
+  logo: { width: 120, height: 50 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { flexShrink: 1 },
+});

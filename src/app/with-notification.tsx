@@ -1,0 +1,26 @@
+import { type ComponentType, useEffect, useReducer, useState } from 'react';
+
+import {
+  NotificationContext,
+  notificationReducer,
+  noNotification,
+} from '@/core/notifications/notification-context';
+import { startNotifications } from '@/core/notifications/start-notifications';
+
+/** Shares the pushes and pressed notifications with the whole app, and takes them from the start. */
+export function withNotification(Component: ComponentType) {
+  return function NotificationApp() {
+    const [state, dispatch] = useReducer(notificationReducer, noNotification);
+    const [isReady, setReady] = useState(false);
+    useEffect(() => {
+      startNotifications(dispatch, () => {});
+      setReady(true);
+    }, []);
+    if (!isReady) return null;
+    return (
+      <NotificationContext value={{ state, dispatch }}>
+        <Component />
+      </NotificationContext>
+    );
+  };
+}
