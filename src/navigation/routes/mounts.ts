@@ -241,3 +241,6 @@ export const mounts = {
 } as const satisfies Partial<Record<RouteName, readonly RouteName[]>>;
 
 export type NavigatorName = keyof typeof mounts;
+
+/** Every route that lies inside a navigator. */
+export type MountedRoute = (typeof mounts)[NavigatorName][number];

@@ -1,0 +1,58 @@
+import { Image } from 'react-native';
+
+import { pictures } from '@/assets/pictures';
+import { BackArrow } from '@/components/header/back-arrow';
+import { BackButton } from '@/components/header/back-button';
+import type { HeaderOptions } from '@/components/header/screen-header';
+import { tenantSettings } from '@/core/config/tenant-settings';
+
+import { useAppNavigation } from './routes/use-app-navigation';
+import { backArrow, backTo, lightHeader, title, type RoutesOf } from './stack';
+
+type Headers = Partial<Record<RoutesOf<'AppStack'>, () => HeaderOptions>>;
+
+function BackToFirstForm() {
+  const { navigate } = useAppNavigation();
+  return <BackArrow onPress={() => navigate('CarDetailsNewForm', { isLicenseFetched: true })} />;
+}
+
+/** To the home tab, not to the home page that opens beside the tabs. */
+function BackToTabs({ tintColor }: { tintColor?: string }) {
+  const { navigate } = useAppNavigation();
+  return (
+    <BackButton
+      color={tintColor}
+      onPress={() => navigate('AppTabStack', { screen: 'HomeScreen' })}
+    />
+  );
+}
+
+const HostLogo = () => (
+  <Image
+    source={pictures.hostLogoDark}
+    resizeMode="contain"
+    accessibilityLabel={tenantSettings.PRODUCT_NAME}
+    style={{ width: 108, height: 54 }}
+  />
+);
+
+/** The headers of the pages beside the tabs; the others draw their own. */
+export const appHeaders = (startedOn: string): Headers => ({
+  AddCarInfo: backArrow(),
+  RCUpload: backArrow(),
+  CarDetailsNewForm: startedOn === 'RCUpload' ? backArrow('RCUpload') : backArrow(),
+  CarDetailsNewForm2: () => ({ ...backArrow()(), headerLeft: () => <BackToFirstForm /> }),
+  ThankYouScreen: backArrow(),
+  SafetyDevicesScreen: () => ({
+    ...lightHeader,
+    ...title('safety-devices', 'safety-devices-title'),
+    ...backTo('HomeStack'),
+  }),
+  ShadowBanDetails: () => ({
+    ...lightHeader,
+    headerTitle: () => <HostLogo />,
+    headerLeft: ({ tintColor }) => <BackToTabs tintColor={tintColor} />,
+  }),
+  GetAssistanceScreen: () => ({ ...lightHeader, title: 'Get Assistance' }),
+  ShadowBanPolicy: () => ({ ...lightHeader, ...title('stacks', 'fulfilment-policy') }),
+});

@@ -1,0 +1,64 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+
+import { Button } from '@/components/base/button';
+import { theme } from '@/theme/theme';
+import { typography } from '@/theme/typography';
+import { translate } from '@/translations/translate';
+
+/**
+ * A screen whose code loads when it is first opened:
+ * `lazyScreen(() => import('@/screens/trips/lock-screen'), 'LockScreen')`.
+ */
+export function lazyScreen<Name extends string>(
+  load: () => Promise<Record<Name, ComponentType<any>>>,
+  name: Name,
+): ComponentType<any> {
+  let loaded: ComponentType<any> | undefined;
+
+  return function LazyScreen(props: object) {
+    const [Screen, setScreen] = useState(() => loaded);
+    const [attempt, setAttempt] = useState(1);
+    const [failedAttempt, setFailedAttempt] = useState(0);
+
+    useEffect(() => {
+      if (Screen) return;
+      load().then(
+        (module) => {
+          loaded = module[name];
+          setScreen(() => module[name]);
+        },
+        () => setFailedAttempt(attempt),
+      );
+    }, [Screen, attempt]);
+
+    if (Screen) return <Screen {...props} />;
+    return (
+      <View style={styles.page}>
+        {failedAttempt === attempt ? (
+          <>
+            <Text style={[typography.body2Default, styles.text]}>
+              {translate('own', 'screen-not-loaded')}
+            </Text>
+            <Button
+              title={translate('common', 'retry')}
+              textStyle={typography.button1Tinted}
+              onPress={() => setAttempt(attempt + 1)}
+            />
+          </>
+        ) : (
+          <ActivityIndicator
+            size="large"
+            color={theme['color-highlight-progressbar']}
+            accessibilityLabel={translate('own', 'loading')}
+          />
+        )}
+      </View>
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  text: { textAlign: 'center' },
+});

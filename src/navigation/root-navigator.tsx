@@ -1,0 +1,79 @@
+import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+
+import { screen } from '@/core/analytics/analytics';
+import { tenantSettings } from '@/core/config/tenant-settings';
+import { useAuth } from '@/core/session/auth-context';
+import { useAppSelector } from '@/core/store/hooks';
+import { layoutDirection } from '@/platform/layout-direction';
+import { theme } from '@/theme/theme';
+
+import { AppStack } from './app-stack';
+import { navigationRef } from './routes/navigation-service';
+import { NewOnboardingForm, OnboardingStack } from './stacks/car-onboarding';
+import { CommonStack } from './stacks/common';
+import { AuthStack, NewOnboardingStack } from './stacks/sign-in';
+
+const Root = createNativeStackNavigator();
+
+const stacks = { AppStack, NewOnboardingStack, AuthStack, OnboardingStack, NewOnboardingForm };
+
+/** The one stack of the root that depends on who is signed in; it comes and goes with that. */
+function useStackForHost(): keyof typeof stacks {
+  const { isLoggedIn, isOnboarding } = useAuth().state;
+  const { host_onboarding, car_onboarding } = useAppSelector(({ App }) => App.ab_test);
+  if (!isLoggedIn) return host_onboarding ? 'NewOnboardingStack' : 'AuthStack';
+  if (!isOnboarding) return 'AppStack';
+  return car_onboarding ? 'NewOnboardingForm' : 'OnboardingStack';
+}
+
+const colours: Theme = {
+  ...DefaultTheme,
+  colors: {
+    ...DefaultTheme.colors,
+    primary: theme['color-background-primary'],
+    background: theme['color-background-white'],
+    card: theme['color-background-white'],
+    text: theme['color-text-default'],
+    border: theme['color-border'],
+  },
+};
+
+/** Every change to a route of another name counts as a view of a screen; the first one doesn't. */
+function useScreenTracking() {
+  const shown = useRef<string>(undefined);
+  const name = () => navigationRef.current?.getCurrentRoute()?.name;
+  return {
+    onReady() {
+      shown.current = name();
+    },
+    onStateChange() {
+      const route = navigationRef.current?.getCurrentRoute();
+      if (route && route.name !== shown.current) screen(route.name, route.params);
+      shown.current = route?.name;
+    },
+  };
+}
+
+export function RootNavigator() {
+  const stack = useStackForHost();
+  const tracking = useScreenTracking();
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={colours}
+      direction={layoutDirection.isRightToLeft() ? 'rtl' : 'ltr'}
+      documentTitle={{
+        formatter: (options) =>
+          [options?.title, tenantSettings.PRODUCT_NAME].filter(Boolean).join(' · '),
+      }}
+      {...tracking}
+    >
+      <Root.Navigator screenOptions={{ headerShown: false }}>
+        <Root.Screen key={stack} name={stack} component={stacks[stack]} />
+        <Root.Screen name="CommonStack" component={CommonStack} />
+      </Root.Navigator>
+    </NavigationContainer>
+  );
+}

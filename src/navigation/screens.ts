@@ -1,0 +1,19 @@
+import type { ComponentType } from 'react';
+
+import { ComingScreen } from './coming-screen';
+import { comingScreens } from './coming-screens';
+import { lazyScreen } from './lazy-screen';
+import type { MountedRoute, NavigatorName } from './routes/mounts';
+
+type ScreenName = Exclude<MountedRoute, NavigatorName>;
+type BuiltScreen = Exclude<ScreenName, (typeof comingScreens)[number]>;
+
+/** The component of every route that is not a navigator, wherever it is mounted. */
+const builtScreens: Record<BuiltScreen, ComponentType> = {
+  HomeScreen: lazyScreen(() => import('@/screens/home/home-screen'), 'HomeScreen'),
+};
+
+export const screens = {
+  ...builtScreens,
+  ...Object.fromEntries(comingScreens.map((name) => [name, ComingScreen])),
+} as Record<ScreenName, ComponentType>;

@@ -1,0 +1,31 @@
+import type { RouteName } from './routes/params';
+
+interface OpenRoute {
+  name: string;
+  state?: { index?: number; routes: readonly OpenRoute[] };
+}
+
+/** The screens of a tab over which the tab bar shows; a tab without an entry always has it. */
+const shownOver: Record<string, readonly RouteName[]> = {
+  BookingStack: ['BookingsScreen'],
+  InvoiceStack: ['InvoiceScreen', 'NewInvoiceScreen'],
+  CarControlsStack: ['CarControls', 'UploadedImages', 'SafetyDevicesScreen', 'CarRatingsScreen'],
+  AccountStack: ['AccountScreen'],
+};
+
+/** Over these the account's tab bar stays as it was over the screen below. */
+const unchangedOver: readonly string[] = [
+  'CarSelectionScreenAccount',
+  'CarRatingsScreen',
+  'Feedback',
+  'AnalyticsStack',
+];
+
+export function showsTabBar({ name, state }: OpenRoute): boolean {
+  const screens = shownOver[name] as readonly string[] | undefined;
+  if (!screens || !state) return true;
+  const decides = state.routes.findLast(
+    (route) => name !== 'AccountStack' || !unchangedOver.includes(route.name),
+  );
+  return !decides || screens.includes(decides.name);
+}
