@@ -2,8 +2,8 @@ import { StyleSheet, Text } from 'react-native';
 
 import { Button } from '@/components/base/button';
 import { Icon } from '@/components/icon/icon';
-import { useAppNavigation } from '@/navigation/routes/use-app-navigation';
 import type { RouteName } from '@/navigation/routes/params';
+import { useAppNavigation } from '@/navigation/routes/use-app-navigation';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 import { translate } from '@/translations/translate';

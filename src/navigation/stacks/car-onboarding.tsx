@@ -4,7 +4,6 @@ import { mounts } from '../routes/mounts';
 import {
   backArrow,
   createStack,
-  lightHeader,
   noHeader,
   RouteStack,
   title,

@@ -7,7 +7,6 @@ import {
   lightHeader,
   noHeader,
   RouteStack,
-  type RoutesOf,
   type StackSetup,
 } from '../stack';
 
