@@ -3,9 +3,12 @@ import { join } from 'node:path';
 import type { Routes } from '../server/types';
 
 import { bookingRoutes } from './bookings';
+import { carMainRoutes, carServiceRoutes } from './cars';
 import { homeRoutes, photoServiceRoutes } from './home';
 import { listingRoutes } from './listings';
+import { localeRoutes } from './locale';
 import { startUpMainRoutes, startUpServiceRoutes } from './start-up';
+import { userMainRoutes, userServiceRoutes } from './users';
 import { webPageRoutes } from './web-pages';
 
 const pictures = join(__dirname, '..', 'pictures');
@@ -16,6 +19,8 @@ export const mainRoutes: Routes = {
     file: join(pictures, params.name.replace(/\W(?!png$)/g, '-')),
   }),
   ...startUpMainRoutes,
+  ...userMainRoutes,
+  ...carMainRoutes,
   ...photoServiceRoutes,
   ...webPageRoutes,
 };
@@ -23,6 +28,9 @@ export const mainRoutes: Routes = {
 /** The host-programme service API. */
 export const serviceRoutes: Routes = {
   ...startUpServiceRoutes,
+  ...userServiceRoutes,
+  ...localeRoutes,
+  ...carServiceRoutes,
   ...homeRoutes,
   ...bookingRoutes,
   ...listingRoutes,

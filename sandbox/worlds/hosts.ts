@@ -1,5 +1,5 @@
 import { picture } from './content';
-import type { Car, HomeKind, Host } from './types';
+import type { Account, Car, CarProgress, HomeKind, Host } from './types';
 
 export const car = (id: number, name: string, license: string, more: Partial<Car> = {}): Car => ({
   id,
@@ -21,6 +21,9 @@ interface HostSeed {
   locale?: string;
   city?: string;
   home?: Partial<HomeKind>;
+  account?: Partial<Account>;
+  progress?: Record<number, CarProgress>;
+  abTest?: Record<string, boolean>;
 }
 
 const everydayHome: HomeKind = {
@@ -34,8 +37,9 @@ const everydayHome: HomeKind = {
 
 /** Every host's one-time password is 123456 and every password "velmora1". */
 export const OTP = '123456';
+export const PASSWORD = 'velmora1';
 
-const host = ({
+export const host = ({
   id,
   name,
   phone,
@@ -44,6 +48,9 @@ const host = ({
   locale = 'en',
   city = 'Bangalore',
   home = {},
+  account = {},
+  progress = {},
+  abTest,
 }: HostSeed): Host => ({
   user: {
     user_id: id,
@@ -54,12 +61,30 @@ const host = ({
     avatar_url: picture(`portrait-${(id % 4) + 1}`),
     city,
   },
-  password: 'velmora1',
+  account: {
+    password: PASSWORD,
+    verified: true,
+    blocked: false,
+    wantsCaptcha: false,
+    ...account,
+  },
   country,
   locale,
   cars,
+  progress,
+  abTest,
   home: { ...everydayHome, ...home },
 });
+
+/** A host whose first car has an onboarding of its own. */
+const newCarHost = (id: number, name: string, progress: CarProgress) =>
+  host({
+    id,
+    name,
+    phone: `+9190000000${id}`,
+    cars: [car(id * 100 + 1, 'Vireo SX', `KA11XY${id}00`, { onboarding_phase_2_enable: true })],
+    progress: { [id * 100 + 1]: progress },
+  });
 
 /** The hosts that exist from the start, by what they are there to show. */
 export const startingHosts = () => ({
@@ -106,5 +131,50 @@ export const startingHosts = () => ({
     phone: '+919000000013',
     cars: [car(1301, 'Corvid ZX', 'KA04PQ9012')],
     home: { unknown: true, alerts: true },
+  }),
+
+  // where a host lands who has more to do before his first car is live
+  'no car, and its certificate comes first': host({
+    id: 21,
+    name: 'Nisha Gupta',
+    phone: '+919000000021',
+    abTest: { rc_in_onboarding_form: true },
+  }),
+  'no car, in Indonesia': host({
+    id: 22,
+    name: 'Budi Santoso',
+    phone: '+62810000022',
+    country: 'Indonesia',
+    locale: 'id',
+    city: 'Jakarta',
+  }),
+  'a car that is being reviewed': {
+    ...host({ id: 23, name: 'Kiran Shetty', phone: '+919000000023' }),
+    carInReview: { ...car(2301, 'Aster VX', 'KA09RS1200'), status: 0 },
+  },
+  'a car without its profile': host({
+    id: 24,
+    name: 'Leela Menon',
+    phone: '+919000000024',
+    cars: [car(2401, 'Corvo Z', 'KA03TU4500')],
+    progress: { 2401: 'listing_created' },
+  }),
+  'a new car without a place': newCarHost(25, 'Manoj Iyer', 'initial'),
+  'a new car without dates': newCarHost(26, 'Neha Joshi', 'location_added'),
+  'a new car with its first listing': newCarHost(27, 'Omkar Patil', 'listing_created'),
+
+  // who is not let in at once
+  'a captcha before each one-time password': host({
+    id: 31,
+    name: 'Priya Das',
+    phone: '+919000000031',
+    cars: [car(3101, 'Nimbus SX', 'KA05VW6600')],
+    account: { wantsCaptcha: true },
+  }),
+  'a blocked number': host({
+    id: 32,
+    name: 'Quentin Dias',
+    phone: '+919000000032',
+    account: { blocked: true },
   }),
 });

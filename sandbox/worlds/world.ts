@@ -4,6 +4,16 @@ import type { World } from './types';
 export const newWorld = (): World => ({
   hosts: Object.values(startingHosts()),
   abTest: { car_onboarding: true, rc_in_onboarding_form: false },
+  socialAccounts: {
+    google: {
+      accessToken: 'google-access',
+      idToken: 'google-id',
+      name: 'Asha Rao',
+      email: 'asha@example.com',
+    },
+    facebook: { accessToken: 'facebook-access', name: 'Ravi Kumar', email: 'ravi@example.com' },
+    apple: { user: 'apple-user', identityToken: 'apple-identity' },
+  },
   minimumVersion: '6.0.0',
   storeVersion: '6.10.0',
 });
