@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 
 import { DrawerComponent } from '@/components/drawer/drawer';
 import { ScreenHeader } from '@/components/header/screen-header';
+import { showsNewScreen } from '@/core/home/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { layoutDirection } from '@/platform/layout-direction';
 
@@ -11,7 +12,6 @@ import { appHeaders } from './app-headers';
 import { AppTabStack } from './app-tab-stack';
 import { mounts } from './routes/mounts';
 import { screens } from './screens';
-import { showsNewScreen } from './shows-new-screen';
 import { whileOpen, type RoutesOf } from './stack';
 import { ReferralStack } from './stacks/account';
 import { SendBirdStack } from './stacks/bookings';

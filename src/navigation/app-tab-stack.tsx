@@ -1,9 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
+import { showsNewScreen } from '@/core/home/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 
 import { mounts } from './routes/mounts';
-import { homeConfig, showsNewScreen } from './shows-new-screen';
 import { whileOpen, type RoutesOf } from './stack';
 import { AccountStack } from './stacks/account';
 import { BookingStack, SendBirdStack } from './stacks/bookings';
@@ -28,7 +28,7 @@ const stacks = {
 /** Which tabs there are follows the host's programme and country. Home alone stays while another shows. */
 export function AppTabStack() {
   const newScreens = useAppSelector(showsNewScreen);
-  const newLandingPage = useAppSelector((state) => homeConfig(state).new_landing_page_enabled);
+  const newLandingPage = useAppSelector(({ Home }) => Home.configInfo.new_landing_page_enabled);
   const missing: RoutesOf<'AppTabStack'>[] = [
     newScreens ? 'ListingStack' : 'BookingStack',
     newLandingPage ? 'InvoiceStack' : 'SendBirdStack',

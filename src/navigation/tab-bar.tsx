@@ -5,12 +5,12 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { pictures } from '@/assets/pictures';
 import { Button } from '@/components/base/button';
 import { track, trackCT } from '@/core/analytics/analytics';
+import { showsNewScreen } from '@/core/home/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { fonts } from '@/theme/fonts';
 import { theme } from '@/theme/theme';
 import { translate } from '@/translations/translate';
 
-import { showsNewScreen } from './shows-new-screen';
 import type { RoutesOf } from './stack';
 import { showsTabBar } from './tab-bar-visibility';
 import { tabs } from './tabs';

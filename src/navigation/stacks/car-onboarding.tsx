@@ -1,14 +1,7 @@
 import { useAppSelector } from '@/core/store/hooks';
 
 import { mounts } from '../routes/mounts';
-import {
-  backArrow,
-  createStack,
-  noHeader,
-  RouteStack,
-  title,
-  useOwnParams,
-} from '../stack';
+import { backArrow, createStack, noHeader, RouteStack, title, useOwnParams } from '../stack';
 import type { StackSetup } from '../stack';
 
 import { ReferralStack } from './account';

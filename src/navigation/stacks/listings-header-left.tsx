@@ -1,8 +1,7 @@
 import { BackButton } from '@/components/header/back-button';
 import { MenuButton } from '@/components/header/menu-button';
+import { showsNewScreen } from '@/core/home/selectors';
 import { useAppSelector } from '@/core/store/hooks';
-
-import { showsNewScreen } from '../shows-new-screen';
 
 /** As a tab the listings open the drawer; beside the tabs they lead back to them. */
 export const ListingsHeaderLeft = () =>

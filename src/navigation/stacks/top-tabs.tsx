@@ -1,7 +1,7 @@
+import { showsNewScreen } from '@/core/home/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/translations/translate';
 
-import { showsNewScreen } from '../shows-new-screen';
 import { RouteTopTabs } from '../top-tabs';
 
 export const ListingTabs = () => (

@@ -17,4 +17,12 @@ export const ownNavigation = {
     fil: 'Hindi ma-load ang page na ito. Pakitingnan ang koneksyon mo sa internet.',
     hi: 'यह पेज लोड नहीं हो सका। अपना इंटरनेट कनेक्शन जाँचें।',
   },
+  'sign-out-failed': {
+    en: 'You could not be logged out. Please try again.',
+    ar: 'تعذّر تسجيل خروجك. حاول مرة أخرى.',
+    vi: 'Không thể đăng xuất. Vui lòng thử lại.',
+    id: 'Anda tidak dapat dikeluarkan. Silakan coba lagi.',
+    fil: 'Hindi ka ma-log out. Pakisubukan ulit.',
+    hi: 'आपको लॉग आउट नहीं किया जा सका। कृपया फिर से कोशिश करें।',
+  },
 } satisfies Record<string, OwnText>;
