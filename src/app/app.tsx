@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { ModalProvider } from '@/components/modals/modal-provider';
 import { startAttribution } from '@/core/analytics/attribution';
 import { tenantSettings } from '@/core/config/tenant-settings';
 import { store } from '@/core/store/store';
@@ -27,10 +28,12 @@ function App() {
       <SafeAreaProvider>
         <layoutDirection.Root>
           <Provider store={store}>
-            <ApplicationState />
-            <SystemBar />
-            <NetworkDebugger />
-            <Init />
+            <ModalProvider>
+              <ApplicationState />
+              <SystemBar />
+              <NetworkDebugger />
+              <Init />
+            </ModalProvider>
           </Provider>
         </layoutDirection.Root>
       </SafeAreaProvider>

@@ -1,10 +1,13 @@
 import { accordionItemSamples } from '@/components/accordion/accordion-item.samples';
 import { actionModalSamples } from '@/components/action-modal/action-modal.samples';
+import { bottomSheetAlertSamples } from '@/components/alert-sheet/bottom-sheet-alert.samples';
 import { buttonSamples } from '@/components/base/button.samples';
+import { carFilterSamples } from '@/components/cars/car-filter.samples';
 import { confettiSamples } from '@/components/confetti/confetti.samples';
 import { stringToComponentSamples } from '@/components/html/string-to-component.samples';
 import { iconSamples } from '@/components/icon/icon.samples';
 import { mediaPermissionsSamples } from '@/components/media-permissions/media-permissions.samples';
+import { modalsSamples } from '@/components/modals/modals.samples';
 import type { Samples } from '@/components/samples';
 import { sectionHeadingSamples } from '@/components/section-heading/section-heading.samples';
 import { selectionSamples } from '@/components/selection/selection.samples';
@@ -17,11 +20,14 @@ import { colourSamples, typographySamples } from './theme.samples';
 export const widgets: Record<string, Samples> = {
   AccordionItem: accordionItemSamples,
   ActionModal: actionModalSamples,
+  BottomSheetAlert: bottomSheetAlertSamples,
   Button: buttonSamples,
+  CarFilter: carFilterSamples,
   Colours: colourSamples,
   Confetti: confettiSamples,
   Icon: iconSamples,
   MediaPermissions: mediaPermissionsSamples,
+  Modals: modalsSamples,
   SectionHeading: sectionHeadingSamples,
   SelectionControls: selectionSamples,
   StatusTag: statusTagSamples,

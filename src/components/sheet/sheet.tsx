@@ -53,7 +53,8 @@ export function Sheet({ visible, ...props }: SheetProps) {
     return () => clearTimeout(gone);
   }, [visible]);
 
-  return present ? <OpenSheet visible={visible} {...props} /> : null;
+  const stays = visible || (present && props.entrance !== 'none');
+  return stays ? <OpenSheet visible={visible} {...props} /> : null;
 }
 
 function OpenSheet({

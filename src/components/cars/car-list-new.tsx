@@ -1,0 +1,114 @@
+import { useImperativeHandle, useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { IconButton } from '@/components/base/icon-button';
+import type { SheetRef } from '@/components/modals/modal-context';
+import { useInsets } from '@/components/screen/use-insets';
+import { Sheet } from '@/components/sheet/sheet';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { theme } from '@/theme/theme';
+import { typography } from '@/theme/typography';
+import { translate } from '@/translations/translate';
+
+import { AddNewCarCTA } from './add-new-car-cta';
+import { CarRows } from './car-rows';
+import { pickCar } from './pick-car';
+
+/** More cars than this fill the screen; from the second number on they can be searched. */
+const FEW = 3;
+const MANY = 6;
+
+/** The sheet in which the host selects the car that the app is about. */
+export function CarListNew({ ref, layer }: SheetRef) {
+  const [open, setOpen] = useState(false);
+  const [search, setSearch] = useState('');
+  const { items, heading } = useAppSelector(({ Car }) => Car);
+  const dispatch = useAppDispatch();
+  const insets = useInsets();
+
+  const handleClose = () => setOpen(false);
+  useImperativeHandle(ref, () => ({
+    handleShow() {
+      setSearch('');
+      setOpen(true);
+    },
+    handleClose,
+  }));
+
+  const isFullScreen = items.length > FEW;
+  const withSearch = items.length >= MANY;
+  const banner = (
+    <AddNewCarCTA
+      data={heading}
+      handleClose={handleClose}
+      isFullScreen={isFullScreen}
+      withSearch={withSearch}
+    />
+  );
+  const wanted = withSearch ? search.toLowerCase() : '';
+  const title = translate('car-selection', 'your-cars');
+  const hint = translate('car-selection', 'search-by-name-license');
+  return (
+    <Sheet
+      visible={open}
+      onDismiss={handleClose}
+      fullScreen={isFullScreen}
+      height={500 + insets.bottom}
+      scrolls={false}
+      label={title}
+      layer={layer}
+      style={isFullScreen ? { paddingTop: insets.top } : styles.rounded}
+      header={
+        isFullScreen && (
+          <View style={styles.header}>
+            <IconButton icon="arrow-left" label={translate('own', 'back')} onPress={handleClose} />
+            {withSearch ? (
+              <TextInput
+                value={search}
+                onChangeText={setSearch}
+                placeholder={hint}
+                aria-label={hint}
+                placeholderTextColor={theme['color-text-inactive']}
+                autoCorrect={false}
+                style={[typography.body2Default, styles.search]}
+              />
+            ) : (
+              <Text role="heading" style={[typography.h6Default, styles.title]}>
+                {title}
+              </Text>
+            )}
+          </View>
+        )
+      }
+    >
+      {withSearch && banner}
+      <CarRows
+        cars={items.filter(({ name }) => (name ?? '').toLowerCase().includes(wanted))}
+        header={withSearch ? null : banner}
+        onPick={(carId) => void dispatch(pickCar(carId, handleClose))}
+      />
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  rounded: { borderTopStartRadius: 10, borderTopEndRadius: 10 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 8,
+    paddingHorizontal: 8,
+    borderBottomWidth: 1,
+    borderColor: theme['color-border'],
+  },
+  title: { flex: 1 },
+  search: {
+    flex: 1,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    fontSize: 16,
+    backgroundColor: theme['color-background-section'],
+  },
+});

@@ -1,0 +1,52 @@
+import { type ReactNode, useRef, useState } from 'react';
+
+import { CarFilterList } from '@/components/cars/car-filter-list';
+import { CarListNew } from '@/components/cars/car-list-new';
+import { PayModal } from '@/components/payment-sheet/pay-modal';
+
+import { HomeDeliveryInfo } from './home-delivery-info';
+import {
+  type CarFilterRequest,
+  ModalContext,
+  type Modals,
+  type OpenPay,
+  type SheetHandle,
+} from './modal-context';
+import { Popover, type PopoverContent } from './popover';
+
+/** Holds the app's own sheets above all that it is given; mounted once, around the app. */
+export function ModalProvider({ children }: { children?: ReactNode }) {
+  const carList = useRef<SheetHandle>(null);
+  const carFilter = useRef<SheetHandle<[CarFilterRequest]>>(null);
+  const popover = useRef<SheetHandle<PopoverContent>>(null);
+  const pay = useRef<SheetHandle<OpenPay>>(null);
+  const homeDeliveryInfo = useRef<SheetHandle>(null);
+
+  const [modals] = useState<Modals>(() => ({
+    // the listing form comes with the listings
+    openListingForm: () => {},
+    closeListingForm: () => {},
+    openCarList: () => carList.current?.handleShow(),
+    closeCarList: () => carList.current?.handleClose(),
+    openCarFilter: (request) => carFilter.current?.handleShow(request),
+    closeCarFilter: () => carFilter.current?.handleClose(),
+    openPopover: (...content) => popover.current?.handleShow(...content),
+    closePopover: () => popover.current?.handleClose(),
+    openPay: (...payment) => pay.current?.handleShow(...payment),
+    closePay: () => pay.current?.handleClose(),
+    openHomeDeliveryInfo: () => homeDeliveryInfo.current?.handleShow(),
+    closeHomeDeliveryInfo: () => homeDeliveryInfo.current?.handleClose(),
+  }));
+
+  return (
+    <ModalContext value={modals}>
+      {children}
+      {/* layer 1 is the listing form's */}
+      <CarListNew ref={carList} layer={2} />
+      <CarFilterList ref={carFilter} layer={3} />
+      <Popover ref={popover} layer={4} />
+      <PayModal ref={pay} layer={5} />
+      <HomeDeliveryInfo ref={homeDeliveryInfo} layer={6} />
+    </ModalContext>
+  );
+}

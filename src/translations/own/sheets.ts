@@ -1,0 +1,20 @@
+import type { OwnText } from './types';
+
+export const ownSheets = {
+  payment: {
+    en: 'Payment',
+    ar: 'الدفع',
+    vi: 'Thanh toán',
+    id: 'Pembayaran',
+    fil: 'Pagbabayad',
+    hi: 'भुगतान',
+  },
+  'no-car-found': {
+    en: 'No car has this name',
+    ar: 'لا توجد سيارة بهذا الاسم',
+    vi: 'Không có xe nào có tên này',
+    id: 'Tidak ada mobil dengan nama ini',
+    fil: 'Walang sasakyang may ganitong pangalan',
+    hi: 'इस नाम की कोई कार नहीं है',
+  },
+} satisfies Record<string, OwnText>;
