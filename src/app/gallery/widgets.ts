@@ -1,14 +1,24 @@
 import { accordionItemSamples } from '@/components/accordion/accordion-item.samples';
 import { actionModalSamples } from '@/components/action-modal/action-modal.samples';
 import { bottomSheetAlertSamples } from '@/components/alert-sheet/bottom-sheet-alert.samples';
+import {
+  invalidStateViewSamples,
+  screenProgressSamples,
+  shimmerSamples,
+} from '@/components/base/base-parts.samples';
 import { buttonSamples } from '@/components/base/button.samples';
 import { carFilterSamples } from '@/components/cars/car-filter.samples';
 import { confettiSamples } from '@/components/confetti/confetti.samples';
+import { fieldSamples } from '@/components/field/field.samples';
 import { stringToComponentSamples } from '@/components/html/string-to-component.samples';
 import { iconSamples } from '@/components/icon/icon.samples';
 import { mediaPermissionsSamples } from '@/components/media-permissions/media-permissions.samples';
 import { modalsSamples } from '@/components/modals/modals.samples';
+import { pictureSamples } from '@/components/pictures/pictures.samples';
+import { priceBlockSamples } from '@/components/price-block/price-block.samples';
+import { resourceViewSamples } from '@/components/resource-view/resource-view.samples';
 import type { Samples } from '@/components/samples';
+import { screenSamples } from '@/components/screen/screen.samples';
 import { sectionHeadingSamples } from '@/components/section-heading/section-heading.samples';
 import { selectionSamples } from '@/components/selection/selection.samples';
 import { statusTagSamples } from '@/components/status-tag/status-tag.samples';
@@ -25,11 +35,19 @@ export const widgets: Record<string, Samples> = {
   CarFilter: carFilterSamples,
   Colours: colourSamples,
   Confetti: confettiSamples,
+  Field: fieldSamples,
   Icon: iconSamples,
+  InvalidStateView: invalidStateViewSamples,
   MediaPermissions: mediaPermissionsSamples,
   Modals: modalsSamples,
+  Pictures: pictureSamples,
+  PriceBlock: priceBlockSamples,
+  ResourceView: resourceViewSamples,
+  ScreenProgress: screenProgressSamples,
+  ScreenWrapper: screenSamples,
   SectionHeading: sectionHeadingSamples,
   SelectionControls: selectionSamples,
+  Shimmer: shimmerSamples,
   StatusTag: statusTagSamples,
   StringToComponent: stringToComponentSamples,
   TimeWidgets: timeSamples,

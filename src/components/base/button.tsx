@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import {
   ActivityIndicator,
   Platform,
@@ -13,6 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Busy } from '@/components/screen/busy';
 import { fonts } from '@/theme/fonts';
 import { theme } from '@/theme/theme';
 
@@ -33,6 +34,8 @@ export interface ButtonProps extends Omit<TouchableOpacityProps, 'style' | 'chil
   numberOfLines?: number;
   /** What the press began isn't finished: the button turns a wheel and takes no presses. */
   loading?: boolean;
+  /** Takes presses while its screen sends something: for going back and leaving. */
+  leaves?: boolean;
 }
 
 export function Button({
@@ -48,6 +51,7 @@ export function Button({
   delayPressIn = 0,
   numberOfLines,
   loading = false,
+  leaves = false,
   disabled,
   ...touchable
 }: ButtonProps) {
@@ -85,7 +89,8 @@ export function Button({
     content
   );
 
-  const inactive = Boolean(disabled || loading);
+  const screenIsBusy = useContext(Busy) && !leaves;
+  const inactive = Boolean(disabled || loading || screenIsBusy);
   const shared = {
     accessibilityRole: 'button' as const,
     'aria-busy': loading || undefined,

@@ -6,15 +6,15 @@ import {
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
+  View,
   type ViewStyle,
 } from 'react-native';
 
 import { Overlay } from '@/components/overlay/overlay';
+import { Reveal } from '@/components/reveal/reveal';
+import { type Entrance, leavingTime } from '@/components/reveal/types';
 import { useInsets } from '@/components/screen/use-insets';
 import { theme } from '@/theme/theme';
-
-import { Reveal } from './reveal';
-import { type Entrance, leavingTime } from './types';
 
 export interface SheetProps {
   visible: boolean;
@@ -74,7 +74,8 @@ function OpenSheet({
   const window = useWindowDimensions();
   const insets = useInsets();
   const room = fullScreen ? window.height : window.height - insets.top - 16;
-  const wanted = fullScreen ? room : Math.min(height ?? 0, room);
+  const foot = fullScreen ? 0 : insets.bottom;
+  const wanted = fullScreen ? room : Math.min((height ?? 0) + foot, room);
   const size = scrolls
     ? { minHeight: wanted, maxHeight: room }
     : { height: wanted || undefined, maxHeight: room };
@@ -114,6 +115,7 @@ function OpenSheet({
           ) : (
             content
           )}
+          <View style={{ height: foot }} />
         </Reveal>
       </KeyboardAvoidingView>
     </Overlay>

@@ -1,4 +1,5 @@
 import { ownCommon } from './common';
+import { ownKit } from './kit';
 import { ownNavigation } from './navigation';
 import { ownPermissions } from './permissions';
 import { ownSheets } from './sheets';
@@ -7,4 +8,10 @@ import { ownSheets } from './sheets';
  * Texts that are this app's own: labels for screen readers and messages beside the tables' fixed
  * vocabulary. Each stands with its six languages in the file of its area; keys are unique.
  */
-export const ownTexts = { ...ownCommon, ...ownNavigation, ...ownPermissions, ...ownSheets };
+export const ownTexts = {
+  ...ownCommon,
+  ...ownKit,
+  ...ownNavigation,
+  ...ownPermissions,
+  ...ownSheets,
+};

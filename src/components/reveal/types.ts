@@ -8,9 +8,11 @@ export interface RevealProps {
   shown: boolean;
   /** "rise" springs up from below its place. */
   entrance: Entrance;
+  /** Milliseconds before it begins to appear: what ends sooner never flickers. */
+  delay?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** How long a sheet takes to leave, in milliseconds. */
+/** How long the way out takes, in milliseconds. */
 export const leavingTime = 100;

@@ -1,0 +1,26 @@
+import { Image, type ImageProps } from 'react-native';
+
+import { pictures } from '@/assets/pictures';
+import type { PictureName } from '@/assets/velmora-pictures';
+import { layoutDirection } from '@/platform/layout-direction';
+
+export type PictureProps = Omit<ImageProps, 'source'>;
+
+/** These point along the line of reading, so they turn around with it. */
+const turns = /^(arrow|chevron)(Left|Right)/;
+
+/** A component that draws one of the edition's pictures; with a `size` always as large. */
+export function picture(name: PictureName, size?: number) {
+  const turned = layoutDirection.isRightToLeft() && turns.test(name);
+  return function Picture({ style, width, height, ...image }: PictureProps) {
+    const given = size ? { width: size, height: size } : [{ width, height }, style];
+    return (
+      <Image
+        {...image}
+        {...(size && { resizeMode: 'contain' as const })}
+        source={pictures[name]}
+        style={[given, turned && { transform: [{ scaleX: -1 }] }]}
+      />
+    );
+  };
+}

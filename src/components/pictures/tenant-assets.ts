@@ -1,0 +1,33 @@
+import { picture } from './picture';
+
+/** The running edition's logos, arrows and small icons. */
+export const TenantAssets = {
+  LogoWhite: picture('logoWhite'),
+  LogoBlack: picture('logoBlack'),
+  LogoVelmoraHost: picture('appIcon'),
+  LogoVelmoraHostOld: picture('hostLogoWhite'),
+  IconLogoVelmoraHostPrimary: picture('logoIconPrimary'),
+  IconLogoVelmoraHostWhite: picture('logoIconWhite'),
+  BookingCar: picture('bookingCar'),
+  DeliveryInfo: picture('deliveryInfo'),
+  BlockWarningRed: picture('blockWarningRed'),
+  BlockWarningAmber: picture('blockWarningAmber'),
+  BlockStartTime: picture('blockStartTime'),
+  BlockEndTime: picture('blockEndTime'),
+  BlockImpact: picture('blockImpact'),
+  ArrowRight: picture('arrowRight'),
+  ArrowRightGreen: picture('arrowRightPrimary'),
+  ChevronUp: picture('chevronUp'),
+  ChevronDown: picture('chevronDown'),
+  ChevronDownWhite: picture('chevronDownWhite'),
+  ChevronDownPrimary: picture('chevronDownPrimary'),
+  ChevronRight: picture('chevronRightPrimary'),
+  CoinsSingle: picture('coinsSingle'),
+  CoinsDouble: picture('coinsDouble'),
+  PhoneIcon: picture('phone'),
+  AddIcon: picture('add'),
+  chatWithGuest: picture('chat'),
+  IconCheckout: picture('highDemand'),
+  NavigateToCarIcon: picture('drawerNavigateToCar', 24),
+  Play: picture('play'),
+};

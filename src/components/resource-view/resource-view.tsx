@@ -1,0 +1,116 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+
+import { Button } from '@/components/base/button';
+import { InvalidStateView } from '@/components/base/invalid-state-view';
+import { picture } from '@/components/pictures/picture';
+import { Reveal } from '@/components/reveal/reveal';
+import { error as describe } from '@/core/api/response';
+import type { ResourceStatus } from '@/core/store/resource';
+import { theme } from '@/theme/theme';
+import { typography } from '@/theme/typography';
+import { translate } from '@/translations/translate';
+
+const ErrorPicture = picture('error');
+const OfflinePicture = picture('offline');
+
+interface Props {
+  /** The fields `isFetching` and `error` of the slice. */
+  status: ResourceStatus;
+  /** Whether there is something to show, an old answer included. */
+  hasData: boolean;
+  /** Fetches again. */
+  onRetry: () => void;
+  /** Drawn while the first answer is on its way: `Shimmer` blocks where the content will be. */
+  placeholder?: ReactNode;
+  children: ReactNode;
+}
+
+/**
+ * What a screen shows of data that is fetched: a placeholder at first; then the data, which stays
+ * while newer data is on its way or when that couldn't be had.
+ */
+export function ResourceView({ status, hasData, onRetry, placeholder, children }: Props) {
+  const { isFetching, error } = status;
+  const failed = Boolean(error) && !isFetching;
+
+  if (!hasData && failed) {
+    const offline = !error?.res;
+    const { msg } = describe(error, translate('common', 'please-try-again'));
+    return (
+      <InvalidStateView
+        Image={offline ? OfflinePicture : ErrorPicture}
+        title={translate('common', 'something-went-wrong')}
+        message={offline ? translate('own', 'check-connection') : msg}
+        btnTitle={translate('common', 'retry')}
+        onBtnPress={onRetry}
+      />
+    );
+  }
+  if (!hasData) {
+    return (
+      <View style={styles.fill} aria-busy aria-label={translate('own', 'loading')}>
+        {placeholder ?? (
+          <Reveal shown entrance="fade" delay={300} style={styles.centre}>
+            <ActivityIndicator size="large" color={theme['color-highlight-progressbar']} />
+          </Reveal>
+        )}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.fill}>
+      {children}
+      {isFetching && (
+        <Reveal shown entrance="fade" delay={300} style={styles.refreshing}>
+          <ActivityIndicator
+            color={theme['color-highlight-progressbar']}
+            aria-label={translate('own', 'loading')}
+          />
+        </Reveal>
+      )}
+      {failed && (
+        <View style={styles.failed} role="alert">
+          <Text style={[typography.body2Inverse, styles.message]}>
+            {translate('own', 'not-refreshed')}
+          </Text>
+          <Button
+            title={translate('common', 'retry')}
+            onPress={onRetry}
+            style={styles.retry}
+            textStyle={[typography.button1Inverse, styles.retryText]}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  refreshing: {
+    position: 'absolute',
+    top: 12,
+    alignSelf: 'center',
+    padding: 8,
+    borderRadius: 20,
+    backgroundColor: theme['color-background-white'],
+    boxShadow: '0px 2px 8px rgba(0, 0, 0, .16)',
+    pointerEvents: 'none',
+  },
+  failed: {
+    position: 'absolute',
+    bottom: 16,
+    start: 16,
+    end: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingStart: 16,
+    borderRadius: 8,
+    backgroundColor: theme['color-background-base'],
+  },
+  message: { flex: 1, paddingVertical: 12 },
+  retry: { paddingHorizontal: 16 },
+  retryText: { fontWeight: 'bold' },
+});

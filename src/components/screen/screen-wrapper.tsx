@@ -1,0 +1,59 @@
+import { HeaderShownContext } from '@react-navigation/elements';
+import { type ReactNode, useContext } from 'react';
+import {
+  KeyboardAvoidingView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { theme } from '@/theme/theme';
+
+import { Busy } from './busy';
+import { Loader } from './loader';
+import { useInsets } from './use-insets';
+
+interface Props {
+  /** A request of the screen is in flight: its buttons take no presses, going back still works. */
+  loading?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const columnWidth = 560;
+
+/**
+ * The outermost element of a screen: clear of the status bar, the home indicator and the keyboard,
+ * and in a readable column on a wide window.
+ */
+export function ScreenWrapper({ loading = false, style, children }: Props) {
+  const hasHeader = useContext(HeaderShownContext);
+  const insets = useInsets();
+  const { width } = useWindowDimensions();
+  const edges = {
+    paddingTop: hasHeader ? 0 : insets.top,
+    paddingBottom: insets.bottom,
+    paddingHorizontal: Math.max(0, (width - columnWidth) / 2),
+  };
+  return (
+    <Busy value={loading}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.screen, edges]}>
+        <View style={[styles.content, style]} aria-busy={loading || undefined}>
+          {children}
+        </View>
+        <View style={[StyleSheet.absoluteFill, styles.busy]}>
+          <Loader loading={loading} loaderStyle={styles.veil} />
+        </View>
+      </KeyboardAvoidingView>
+    </Busy>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme['color-background-white'] },
+  content: { flex: 1 },
+  busy: { pointerEvents: 'none' },
+  veil: { backgroundColor: 'rgba(255, 255, 255, .5)' },
+});
