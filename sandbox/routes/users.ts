@@ -11,6 +11,14 @@ const sentCodes = areaState((_: World) => new Set<string>());
 /** Numbers that a host wants to change to. */
 const newNumbers = areaState((_: World) => new Map<string, Host>());
 
+const prefixes = ['+91', '+20', '+84', '+62', '+63'];
+
+/** As the app gets it: the phone number without its calling prefix, which stands beside it. */
+function userOf({ user }: Host) {
+  const prefix = prefixes.find((one) => user.phone.startsWith(one)) ?? '';
+  return { ...user, phone: user.phone.slice(prefix.length), phone_e164: { prefix } };
+}
+
 const countries: Record<string, { country: string; city: string }> = {
   IN: { country: 'India', city: 'Bangalore' },
   EG: { country: 'Egypt', city: 'Cairo' },
@@ -40,7 +48,7 @@ function knownHost(world: World, name: string | undefined): Host {
 function signedIn(world: World, host: Host) {
   host.account.verified = true;
   Object.assign(world.abTest, host.abTest);
-  return { status: true, user: host.user };
+  return { status: true, user: userOf(host) };
 }
 
 function hostOfCode({ world, query }: Call): Host | undefined {
@@ -67,7 +75,7 @@ export const userMainRoutes: Routes = {
     made.user.email = email;
     world.hosts = [...world.hosts.filter((host) => host !== taken), made];
     sentCodes(world).add(`${PURPOSES.signUp} ${phone}`);
-    return { status: true, user: made.user };
+    return { status: true, user: userOf(made) };
   },
 
   'POST /v4/users/login': ({ world, body }) => {
@@ -125,7 +133,7 @@ export const userMainRoutes: Routes = {
       return { status: true, message: 'OTP sent' };
     },
 
-    'POST /v4/users/details': ({ host }) => ({ status: true, ...host.user }),
+    'POST /v4/users/details': ({ host }) => ({ status: true, ...userOf(host) }),
   }),
 
   // what the phone's own services would answer

@@ -1,6 +1,8 @@
 import { createStore } from '@/core/store/store';
+import { device } from '@/platform/device/fake';
 import { fakeHttp } from '@/platform/http/fake';
 
+import { setLocale } from './locale-actions';
 import { userLocaleActions } from './user-locale-actions';
 import { userLocaleApi } from './user-locale-api';
 
@@ -52,4 +54,16 @@ test.each([
   await (saved ? expect(call).resolves.toEqual(answer) : expect(call).rejects.toEqual(answer));
   const [{ url, body }] = fakeHttp.requests;
   expect([url.endsWith('&langCode=ar'), body]).toEqual([true, '{"locale":"ar"}']);
+});
+
+test.each([
+  ['chosen', 'ar_EG', 'en_IN', 'ar_EG', 'rtl'],
+  ["the device's", undefined, 'in_ID', 'id_IN', 'ltr'],
+  ["the device's", undefined, 'ar_EG', 'ar_IN', 'rtl'],
+  ['no', undefined, '', 'en_IN', 'ltr'],
+])('with %s language (%s, %s) the texts are in %s', (_, chosen, own, locale, layout) => {
+  device.locale = () => own;
+  const store = createStore();
+  store.dispatch(setLocale(chosen));
+  expect(store.getState().Locale).toEqual({ locale, layout, country: 'IN' });
 });

@@ -3,7 +3,6 @@ import { PARAMS } from '@/core/api/params';
 import { send } from '@/core/api/send';
 import { present } from '@/core/api/text';
 import type { ApiResponse } from '@/core/api/types';
-import type { HostUser } from '@/core/user/types';
 
 import { GetVlAuthToken } from './token';
 import { validateEmail } from './validators';
@@ -15,7 +14,7 @@ export interface Place {
 }
 
 export interface UserAnswer extends ApiResponse {
-  user?: HostUser;
+  user?: unknown;
 }
 
 /** A login name that nobody has is refused, with a `status` of 0. */

@@ -14,7 +14,7 @@ import { resourceActions } from '@/core/store/resource';
 import type { AppAction } from '@/core/store/slice';
 import type { AppThunk, RootState } from '@/core/store/store';
 
-import type { HostUser } from './types';
+import { hostUser, type HostUser } from './types';
 import { userApi } from './user-api';
 
 const request = (fetch: Promise<unknown>): AppAction => ({ type: 'USER_REQUEST', fetch });
@@ -92,7 +92,8 @@ const plainCall =
     return pending;
   };
 
-async function knowsUser({ user = {} }: UserAnswer, dispatch: Dispatch) {
+async function knowsUser(answer: UserAnswer, dispatch: Dispatch) {
+  const user = hostUser(answer.user) ?? {};
   dispatch(receive(user));
   return user;
 }
@@ -105,7 +106,7 @@ const signsIn =
 const details = resourceActions({
   call: userApi.GetDetails,
   request,
-  receive,
+  receive: (answer) => receive(hostUser(answer)),
   error,
   status: ({ User }) => (User.fetch && withoutUser.has(User.fetch) ? {} : User),
 });

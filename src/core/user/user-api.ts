@@ -4,12 +4,12 @@ import { send } from '@/core/api/send';
 import type { ApiResponse } from '@/core/api/types';
 import { GetVlAuthToken } from '@/core/session/token';
 
-import type { AppConfiguration, HostUser } from './types';
+import type { AppConfiguration } from './types';
 
 export const userApi = {
   /** The user's fields stand at the top of the answer. */
   GetDetails: async () =>
-    send<ApiResponse & HostUser>({
+    send({
       method: 'POST',
       url: apiEndpoints.GET_USER_DETAILS,
       params: false,
