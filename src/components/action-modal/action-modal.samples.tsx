@@ -1,8 +1,9 @@
 import { type ComponentProps, useState } from 'react';
-import { FlatList, Text, TextInput, View } from 'react-native';
+import { FlatList, Text, View } from 'react-native';
 
 import { Button } from '@/components/base/button';
 import { buttonStyles } from '@/components/base/button-styles';
+import { Field } from '@/components/field/field';
 import { longText, type Samples } from '@/components/samples';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
@@ -74,12 +75,7 @@ export const actionModalSamples: Samples = {
   }),
   'With a field': opening({
     title: 'Your number',
-    children: (
-      <TextInput
-        aria-label="Number"
-        style={{ borderWidth: 1, padding: 12, fontSize: 16, marginBottom: 24 }}
-      />
-    ),
+    children: <Field label="Mobile number" digits />,
   }),
   'A card that fades in': opening({
     animationType: 'fade',

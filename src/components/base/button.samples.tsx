@@ -6,7 +6,7 @@ import { longText, type Samples } from '@/components/samples';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 
-import { Button } from './button';
+import { Button, SharedButton } from './button';
 import { buttonStyles } from './button-styles';
 
 const { primaryBtn, primaryBtnText, secondaryBtn, secondaryBtnText } = buttonStyles;
@@ -49,6 +49,9 @@ export const buttonSamples: Samples = {
       right={<Icon name="chevron-right" />}
       textStyle={[typography.body2Default, { flex: 1, marginHorizontal: 8 }]}
     />
+  ),
+  'SharedButton, with an icon': () => (
+    <SharedButton title="12 Park Street, Cairo" right={<Icon name="chevron-right" />} />
   ),
   'With content': () => (
     <Button>

@@ -114,6 +114,9 @@ export function Button({
   );
 }
 
+/** The location screens' name for it on iOS. */
+export const SharedButton = Button;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   target: { minHeight: 44 },

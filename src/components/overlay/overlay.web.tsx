@@ -26,7 +26,20 @@ export function Overlay({ active, onBack, label, layer = 0, children }: OverlayP
     return true;
   });
   useEffect(() => {
-    if (active) return app.onHardwareBack(() => back());
+    if (!active) return;
+    const element = ref.current as unknown as HTMLElement;
+    const stop = app.onHardwareBack(back);
+    // the toolkit's text fields keep their keys from the rest of the page
+    const escape = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape' || event.defaultPrevented) return;
+      event.stopPropagation();
+      back();
+    };
+    element.addEventListener('keydown', escape);
+    return () => {
+      stop();
+      element.removeEventListener('keydown', escape);
+    };
   }, [active]);
 
   // Before anything new is drawn: a field there that asks for the focus must be within reach.

@@ -14,6 +14,7 @@ import { Overlay } from '@/components/overlay/overlay';
 import { Reveal } from '@/components/reveal/reveal';
 import { type Entrance, leavingTime } from '@/components/reveal/types';
 import { useInsets } from '@/components/screen/use-insets';
+import { ToastComponent } from '@/components/toast/toast-component';
 import { theme } from '@/theme/theme';
 
 export interface SheetProps {
@@ -118,6 +119,8 @@ function OpenSheet({
           <View style={{ height: foot }} />
         </Reveal>
       </KeyboardAvoidingView>
+      {/* the screens' own lies below the sheet */}
+      <ToastComponent />
     </Overlay>
   );
 }
