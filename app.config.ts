@@ -84,6 +84,13 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-font', fonts],
     [
+      'react-native-maps',
+      {
+        androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY_ANDROID,
+        iosGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY_IOS,
+      },
+    ],
+    [
       'react-native-permissions',
       {
         iosPermissions: [

@@ -4,6 +4,7 @@ import type { Routes } from '../server/types';
 
 import { bookingRoutes } from './bookings';
 import { carMainRoutes, carServiceRoutes } from './cars';
+import { geoRoutes } from './geo';
 import { homeRoutes, photoServiceRoutes } from './home';
 import { listingRoutes } from './listings';
 import { localeRoutes } from './locale';
@@ -22,6 +23,7 @@ export const mainRoutes: Routes = {
   ...userMainRoutes,
   ...carMainRoutes,
   ...photoServiceRoutes,
+  ...geoRoutes,
   ...webPageRoutes,
 };
 

@@ -44,10 +44,8 @@ function reply(response: ServerResponse, status: number, body: unknown) {
     return undefined;
   }
   const isText = typeof body === 'string';
-  response.writeHead(status, {
-    ...cors,
-    'Content-Type': isText ? contentTypes.html : 'application/json',
-  });
+  const textType = isText && body.startsWith('<svg') ? contentTypes.svg : contentTypes.html;
+  response.writeHead(status, { ...cors, 'Content-Type': isText ? textType : 'application/json' });
   response.end(isText ? body : JSON.stringify(body));
   return undefined;
 }

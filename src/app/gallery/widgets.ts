@@ -15,6 +15,7 @@ import { iconSamples } from '@/components/icon/icon.samples';
 import { mediaPermissionsSamples } from '@/components/media-permissions/media-permissions.samples';
 import { modalsSamples } from '@/components/modals/modals.samples';
 import { pictureSamples } from '@/components/pictures/pictures.samples';
+import { mapSamples } from '@/components/places/map.samples';
 import { priceBlockSamples } from '@/components/price-block/price-block.samples';
 import { resourceViewSamples } from '@/components/resource-view/resource-view.samples';
 import type { Samples } from '@/components/samples';
@@ -38,6 +39,7 @@ export const widgets: Record<string, Samples> = {
   Field: fieldSamples,
   Icon: iconSamples,
   InvalidStateView: invalidStateViewSamples,
+  Map: mapSamples,
   MediaPermissions: mediaPermissionsSamples,
   Modals: modalsSamples,
   Pictures: pictureSamples,

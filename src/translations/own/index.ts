@@ -2,6 +2,7 @@ import { ownCommon } from './common';
 import { ownKit } from './kit';
 import { ownNavigation } from './navigation';
 import { ownPermissions } from './permissions';
+import { ownPlaces } from './places';
 import { ownSheets } from './sheets';
 
 /**
@@ -13,5 +14,8 @@ export const ownTexts = {
   ...ownKit,
   ...ownNavigation,
   ...ownPermissions,
+  ...ownNavigation,
+  ...ownPermissions,
+  ...ownPlaces,
   ...ownSheets,
 };

@@ -1,0 +1,102 @@
+import { cities, type City } from './cities';
+
+export interface Place {
+  id: string;
+  title: string;
+  city: City;
+  lat: number;
+  lng: number;
+}
+
+const landmarks = [
+  'Airport',
+  'Central Railway Station',
+  'City Mall',
+  'Bus Terminal',
+  'Park Street',
+];
+
+/** The areas lie around their city's centre on a spiral, the landmarks between them. */
+function placesOf(city: City): Place[] {
+  return [...city.areas, ...landmarks].map((title, index) => {
+    const turn = index * 2.4;
+    const reach = 0.012 + index * 0.009;
+    return {
+      id: `${city.city_link_name}-${index}`,
+      title: city.areas.includes(title) ? title : `${city.name} ${title}`,
+      city,
+      lat: city.lat + Math.sin(turn) * reach,
+      lng: city.lng + Math.cos(turn) * reach,
+    };
+  });
+}
+
+const places = cities.flatMap(placesOf);
+
+export const placeById = (id: string) => places.find((place) => place.id === id);
+
+/** Places whose name has the text, those of the given city first. */
+export function findPlaces(text: string, cityName: string): Place[] {
+  const wanted = text.trim().toLowerCase();
+  const near = cityName.trim().toLowerCase();
+  const isNear = ({ city }: Place) =>
+    [city.name, city.city_link_name, city.geoName].some((name) => name?.toLowerCase() === near);
+  const found = places.filter(({ title, city }) =>
+    `${title} ${city.name}`.toLowerCase().includes(wanted),
+  );
+  return [...found.filter(isNear), ...found.filter((place) => !isNear(place))].slice(0, 8);
+}
+
+const distance = (lat: number, lng: number) => (place: Place) =>
+  Math.hypot(place.lat - lat, place.lng - lng);
+
+export function nearestPlace(lat: number, lng: number): Place {
+  const far = distance(lat, lng);
+  return places.reduce((nearest, place) => (far(place) < far(nearest) ? place : nearest));
+}
+
+const cityFields = ({ name, geoName = name, country }: City) => ({
+  vl_city: { name },
+  city: geoName,
+  country,
+});
+
+export const placeDetails = ({ title, city, lat, lng }: Place) => ({
+  lat,
+  lng,
+  title,
+  sub_title: `${city.geoName ?? city.name}, ${city.state}, ${city.country}`,
+  display_name: `${title}, ${city.geoName ?? city.name}, ${city.state}, ${city.country}`,
+  ...cityFields(city),
+});
+
+/** What lies at a point, from the house to the country, as geocoders answer. */
+export function addressesAt(lat: number, lng: number) {
+  const { title, city } = nearestPlace(lat, lng);
+  const name = city.geoName ?? city.name;
+  const house = (Math.abs(Math.round(lat * 10_000) + Math.round(lng * 10_000)) % 180) + 1;
+  const street = `${(house % 12) + 1}th Main Road`;
+  const [inState, inCity] = [
+    [city.state, city.country],
+    [name, city.state, city.country],
+  ];
+  return [
+    [`${house}`, street, title, ...inCity],
+    [`${house} Residency`, street, title, ...inCity],
+    [street, title, ...inCity],
+    [title, ...inCity],
+    ['560000', ...inCity],
+    inCity,
+    [`${name} Urban`, ...inState],
+    [`${name} Division`, ...inState],
+    inState,
+    [city.country],
+  ].map((parts) => ({
+    lat,
+    lon: lng,
+    title: parts.slice(0, 2).join(', '),
+    sub_title: parts.slice(2).join(', '),
+    display_name: parts.join(', '),
+    ...cityFields(city),
+  }));
+}
