@@ -75,7 +75,7 @@ export const actionModalSamples: Samples = {
   }),
   'With a field': opening({
     title: 'Your number',
-    children: <Field label="Mobile number" digits />,
+    children: <Field label="Mobile number" digits autoFocus />,
   }),
   'A card that fades in': opening({
     animationType: 'fade',

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { useWindowDimensions, View } from 'react-native';
 
@@ -20,6 +20,8 @@ export function Overlay({ active, onBack, label, layer = 0, children }: OverlayP
   const ref = useRef<View>(null);
   // follows the browser's visible part, which an open keyboard makes smaller
   const { height } = useWindowDimensions();
+  // read before a field of the content takes the focus
+  const [before] = useState(() => document.activeElement as HTMLElement | null);
 
   const back = useEffectEvent(() => {
     onBack();
@@ -46,12 +48,14 @@ export function Overlay({ active, onBack, label, layer = 0, children }: OverlayP
   useLayoutEffect(() => {
     if (!active) return;
     const element = ref.current as unknown as HTMLElement;
-    const before = document.activeElement as HTMLElement | null;
     const entry = { element, layer };
     const above = open.findIndex((other) => other.layer > layer);
     open.splice(above < 0 ? open.length : above, 0, entry);
     keepToFront();
-    if (open.at(-1) === entry) element.focus({ preventScroll: true });
+    const isFront = open.at(-1) === entry;
+    if (isFront && !element.contains(document.activeElement)) {
+      element.focus({ preventScroll: true });
+    }
     return () => {
       open.splice(open.indexOf(entry), 1);
       keepToFront();
@@ -62,7 +66,7 @@ export function Overlay({ active, onBack, label, layer = 0, children }: OverlayP
         if (free) before?.focus({ preventScroll: true });
       });
     };
-  }, [active, layer]);
+  }, [active, layer, before]);
 
   return createPortal(
     <View

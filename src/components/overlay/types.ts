@@ -7,6 +7,6 @@ export interface OverlayProps extends PropsWithChildren {
   onBack: () => void;
   /** What a screen reader calls the overlay. */
   label?: string;
-  /** Of two open overlays the one on the higher layer lies in front, else the later one. */
+  /** In a browser the overlay on the higher layer lies in front; else the one opened later. */
   layer?: number;
 }

@@ -37,7 +37,7 @@ export interface SheetProps {
   backdrop?: string;
   /** What a screen reader calls the sheet. */
   label?: string;
-  /** Of two open sheets the one on the higher layer lies in front, else the later one. */
+  /** In a browser the sheet on the higher layer lies in front; else the one opened later. */
   layer?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
