@@ -17,7 +17,6 @@ export const comingScreens = [
   'ThankYouScreen',
   'Congratulations',
   'ChecklistScreen',
-  'CustomWebView',
   'EditListingScreen',
   'SafetyDevicesScreen',
   'FulfilmentSpectrum',

@@ -10,6 +10,7 @@ type BuiltScreen = Exclude<ScreenName, (typeof comingScreens)[number]>;
 
 /** The component of every route that is not a navigator, wherever it is mounted. */
 const builtScreens: Record<BuiltScreen, ComponentType> = {
+  CustomWebView: lazyScreen(() => import('@/screens/web-view/custom-web-view'), 'CustomWebView'),
   HomeScreen: lazyScreen(() => import('@/screens/home/home-screen'), 'HomeScreen'),
 };
 

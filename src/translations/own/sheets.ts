@@ -1,6 +1,14 @@
 import type { OwnText } from './types';
 
 export const ownSheets = {
+  'web-page': {
+    en: 'Web page',
+    ar: 'صفحة ويب',
+    vi: 'Trang web',
+    id: 'Halaman web',
+    fil: 'Web page',
+    hi: 'वेब पेज',
+  },
   payment: {
     en: 'Payment',
     ar: 'الدفع',
