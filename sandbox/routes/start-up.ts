@@ -28,5 +28,7 @@ export const startUpServiceRoutes: Routes = {
     status: true,
     minimum_supported_version: world.minimumVersion,
   }),
+  'POST /v4/qels/device': () => ({ status: true }),
+  'POST /v4/qels/device/notification_token': () => ({ status: true }),
   'GET /v1/feature_config/control': ({ world }) => ({ status: true, options: world.abTest }),
 };

@@ -129,5 +129,4 @@ export const comingScreens = [
   'AddPhoneDetails',
   'EditLocation',
   'AddListingLocationNewNew',
-  'TempRedirectScreen',
 ] as const satisfies readonly MountedRoute[];

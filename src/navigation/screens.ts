@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 
+import { TempRedirectScreen } from '@/screens/common/temp-redirect-screen';
+
 import { ComingScreen } from './coming-screen';
 import { comingScreens } from './coming-screens';
 import { lazyScreen } from './lazy-screen';
@@ -12,6 +14,7 @@ type BuiltScreen = Exclude<ScreenName, (typeof comingScreens)[number]>;
 const builtScreens: Record<BuiltScreen, ComponentType> = {
   CustomWebView: lazyScreen(() => import('@/screens/web-view/custom-web-view'), 'CustomWebView'),
   HomeScreen: lazyScreen(() => import('@/screens/home/home-screen'), 'HomeScreen'),
+  TempRedirectScreen,
 };
 
 export const screens = {

@@ -57,6 +57,8 @@ export interface StackSetup<Name extends NavigatorName> {
   common?: HeaderOptions;
   /** The navigators among the routes. */
   inner?: { [Route in Extract<RoutesOf<Name>, NavigatorName>]: ComponentType };
+  /** Screens that this stack draws in its own way. */
+  ownScreens?: Partial<Record<RoutesOf<Name>, ComponentType>>;
   initialParams?: { [Route in RoutesOf<Name>]?: Given<Route> };
   /** Screens that go when another one covers them, and start afresh when they are opened again. */
   drawnWhileOpen?: readonly RoutesOf<Name>[];
@@ -92,12 +94,12 @@ const Stack = createNativeStackNavigator();
 /** The stack of the routes that `mounts` lists. What a stack is opened with, its first screen gets. */
 export function RouteStack<Name extends NavigatorName>({
   name,
-  setup: { headers, common, inner, initialParams, drawnWhileOpen },
+  setup: { headers, common, inner, initialParams, drawnWhileOpen, ownScreens = {} },
   initialRouteName,
   only = mounts[name],
 }: Props<Name>) {
   const own = useOwnParams();
-  const components: Record<string, ComponentType> = { ...screens, ...inner };
+  const components: Record<string, ComponentType> = { ...screens, ...inner, ...ownScreens };
   const first = initialRouteName ?? only[0];
   return (
     <Stack.Navigator

@@ -1,3 +1,5 @@
+import { translate } from '@/translations/translate';
+
 import { ConnectionError } from './connection-error';
 import type { Http, HttpAnswer, HttpExchange } from './types';
 
@@ -19,7 +21,7 @@ export const http: Http = {
       answer = { status: response.status, text: await response.text() };
       return answer;
     } catch {
-      throw new ConnectionError(timedOut ? 'The server took too long to answer' : undefined);
+      throw new ConnectionError(translate('own', timedOut ? 'no-answer-in-time' : 'no-connection'));
     } finally {
       clearTimeout(timer);
       const exchange = { request, answer, startedAt, duration: Date.now() - startedAt };

@@ -1,4 +1,5 @@
 import { ownCommon } from './common';
+import { ownConnection } from './connection';
 import { ownKit } from './kit';
 import { ownNavigation } from './navigation';
 import { ownPermissions } from './permissions';
@@ -11,6 +12,7 @@ import { ownSheets } from './sheets';
  */
 export const ownTexts = {
   ...ownCommon,
+  ...ownConnection,
   ...ownKit,
   ...ownNavigation,
   ...ownPermissions,
