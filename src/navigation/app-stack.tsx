@@ -4,13 +4,12 @@ import type { ComponentType } from 'react';
 
 import { DrawerComponent } from '@/components/drawer/drawer';
 import { ScreenHeader } from '@/components/header/screen-header';
-import { showsNewScreen } from '@/core/home/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { layoutDirection } from '@/platform/layout-direction';
 
 import { appHeaders } from './app-headers';
 import { AppTabStack } from './app-tab-stack';
-import { mounts } from './routes/mounts';
+import { useMountedRoutes } from './routes/mounted-routes';
 import { screens } from './screens';
 import { whileOpen, type RoutesOf } from './stack';
 import { ReferralStack } from './stacks/account';
@@ -63,9 +62,8 @@ const kept: readonly RoutesOf<'AppStack'>[] = [
 /** The frame of the signed-in app: the tabs, the pages that open beside them, and the side drawer. */
 export function AppStack() {
   const startedOn = useAppSelector(({ App }) => App.initRouteName);
-  const newScreens = useAppSelector(showsNewScreen);
   const result = useFirstCarResult();
-  const routes = mounts.AppStack.filter((route) => route !== 'ListingStack' || newScreens);
+  const routes = useMountedRoutes('AppStack');
   const headers = appHeaders(startedOn);
   const initialParams: Partial<Record<RoutesOf<'AppStack'>, object>> = {
     AddCarDetails: { initialIndex: 1, isOnboarding: false },

@@ -1,10 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
-import { showsNewScreen } from '@/core/home/selectors';
-import { useAppSelector } from '@/core/store/hooks';
-
-import { mounts } from './routes/mounts';
-import { whileOpen, type RoutesOf } from './stack';
+import { useMountedRoutes } from './routes/mounted-routes';
+import { whileOpen } from './stack';
 import { AccountStack } from './stacks/account';
 import { BookingStack, SendBirdStack } from './stacks/bookings';
 import { CarControlsStack } from './stacks/cars';
@@ -25,21 +22,16 @@ const stacks = {
   AccountStack,
 };
 
-/** Which tabs there are follows the host's programme and country. Home alone stays while another shows. */
+/** Home alone stays while another tab shows. */
 export function AppTabStack() {
-  const newScreens = useAppSelector(showsNewScreen);
-  const newLandingPage = useAppSelector(({ Home }) => Home.configInfo.new_landing_page_enabled);
-  const missing: RoutesOf<'AppTabStack'>[] = [
-    newScreens ? 'ListingStack' : 'BookingStack',
-    newLandingPage ? 'InvoiceStack' : 'SendBirdStack',
-  ];
+  const names = useMountedRoutes('AppTabStack');
   return (
     <Tabs.Navigator
       tabBar={(props) => <TabBar {...props} />}
       backBehavior="firstRoute"
       screenOptions={{ headerShown: false }}
     >
-      {mounts.AppTabStack.filter((name) => !missing.includes(name)).map((name) => (
+      {names.map((name) => (
         <Tabs.Screen
           key={name}
           name={name}

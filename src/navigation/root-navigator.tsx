@@ -1,6 +1,11 @@
-import { DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
+import {
+  DefaultTheme,
+  type InitialState,
+  NavigationContainer,
+  type Theme,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import { screen } from '@/core/analytics/analytics';
 import { tenantSettings } from '@/core/config/tenant-settings';
@@ -10,6 +15,7 @@ import { layoutDirection } from '@/platform/layout-direction';
 import { theme } from '@/theme/theme';
 
 import { AppStack } from './app-stack';
+import { useLinks } from './links/use-links';
 import { navigationRef } from './routes/navigation-service';
 import { NewOnboardingForm, OnboardingStack } from './stacks/car-onboarding';
 import { CommonStack } from './stacks/common';
@@ -56,19 +62,40 @@ function useScreenTracking() {
   };
 }
 
+/**
+ * Texts are looked up while drawing, so a change of language draws everything anew, at the same place.
+ */
+function useLanguage() {
+  const locale = useAppSelector(({ Locale }) => Locale.locale);
+  const [drawn, setDrawn] = useState<{ locale: string; initialState?: InitialState }>({ locale });
+  if (drawn.locale !== locale) {
+    setDrawn({ locale, initialState: navigationRef.current?.getRootState() });
+  }
+  return { key: drawn.locale, initialState: drawn.initialState };
+}
+
 export function RootNavigator() {
   const stack = useStackForHost();
+  const { linking, onReady } = useLinks([stack, 'CommonStack']);
   const tracking = useScreenTracking();
+  const { key, initialState } = useLanguage();
   return (
     <NavigationContainer
+      key={key}
+      initialState={initialState}
       ref={navigationRef}
+      linking={linking}
       theme={colours}
       direction={layoutDirection.isRightToLeft() ? 'rtl' : 'ltr'}
       documentTitle={{
         formatter: (options) =>
           [options?.title, tenantSettings.PRODUCT_NAME].filter(Boolean).join(' · '),
       }}
-      {...tracking}
+      onReady={() => {
+        tracking.onReady();
+        onReady();
+      }}
+      onStateChange={tracking.onStateChange}
     >
       <Root.Navigator screenOptions={{ headerShown: false }}>
         <Root.Screen key={stack} name={stack} component={stacks[stack]} />

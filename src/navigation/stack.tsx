@@ -89,6 +89,9 @@ export function useOwnParams(): object {
   return own;
 }
 
+/** The header over a navigator also knows what the screen inside was opened with. */
+const withInner = (params: { params?: object } = {}) => ({ ...params.params, ...params });
+
 const Stack = createNativeStackNavigator();
 
 /** The stack of the routes that `mounts` lists. What a stack is opened with, its first screen gets. */
@@ -115,7 +118,9 @@ export function RouteStack<Name extends NavigatorName>({
           key={route}
           name={route}
           component={components[route]}
-          options={({ route: { params } }) => headers[route](params ?? {})}
+          options={({ route: { params } }) =>
+            headers[route](withInner(params) as Given<RoutesOf<Name>>)
+          }
           initialParams={{ ...(route === first && own), ...initialParams?.[route] }}
           layout={drawnWhileOpen?.includes(route) ? whileOpen : undefined}
         />

@@ -1,57 +1,47 @@
-import type { NavigationState } from '@react-navigation/native';
+import { store } from '@/core/store/store';
 
+import { mountedRoutes } from './mounted-routes';
 import { mounts, type NavigatorName } from './mounts';
 import type { RouteName } from './params';
 
-/** A mounted navigator, and the way from it to the route through navigators that may not be. */
+/** What we read of a drawn navigator's state. */
+export interface Around {
+  key: string;
+  routeNames: readonly string[];
+}
+
+/** A drawn navigator, and the way from it to the route. */
 export interface Place {
-  navigator: NavigationState;
+  navigator: Around;
   path: RouteName[];
 }
 
-/** What we read of a navigator's state, which may be incomplete until it has been drawn. */
-interface AnyState {
-  routeNames?: readonly string[];
-  routes: readonly { name: string; state?: AnyState }[];
-}
+const navigators = Object.keys(mounts) as NavigatorName[];
 
-const homes = Object.entries(mounts) as [NavigatorName, readonly RouteName[]][];
+const mountedBy = (name: RouteName): readonly RouteName[] =>
+  name in mounts ? mountedRoutes(name as NavigatorName, store.getState()) : [];
 
-/** What a navigator registers now; the list in `mounts` while it isn't drawn. */
-const registered = (name: RouteName, state?: AnyState): readonly string[] =>
-  state?.routeNames ?? mounts[name as NavigatorName] ?? [];
-
-const inside = (state: AnyState | undefined, name: RouteName) =>
-  state?.routes.find((route) => route.name === name)?.state;
-
-const stateAt = ({ navigator, path }: Place) =>
-  path.reduce<AnyState | undefined>(inside, navigator);
-
-/** The way down from a navigator to a route that it mounts itself or through another one. */
-function wayDown(from: RouteName, to: RouteName, state?: AnyState): RouteName[] | undefined {
-  const names = registered(from, state) as RouteName[];
-  if (names.includes(to)) return [to];
-  for (const name of names) {
-    if (!(name in mounts)) continue;
-    const rest = wayDown(name, to, inside(state, name));
-    if (rest) return [name, ...rest];
+/**
+ * Where a route opens for a caller: in the nearest navigator around it that has the route, else where
+ * the app mounts it for this host. `around` lists the navigators from the caller outwards.
+ */
+export function findPlace(name: RouteName, around: readonly Around[]): Place | undefined {
+  const navigator = around.find(({ routeNames }) => routeNames.includes(name));
+  if (navigator) return { navigator, path: [name] };
+  for (const home of navigators) {
+    const place = mountedBy(home).includes(name) && findPlace(home, around);
+    if (place) return { ...place, path: [...place.path, name] };
   }
   return undefined;
 }
 
-/**
- * Where a route opens for a caller: in the nearest navigator around it that registers the name, else
- * where the app mounts it now. `around` lists the navigators from the caller outwards.
- */
-export function findPlace(name: RouteName, around: NavigationState[]): Place | undefined {
-  const navigator = around.find(({ routeNames }) => routeNames.includes(name));
-  if (navigator) return { navigator, path: [name] };
-  for (const [home, names] of homes) {
-    if (!names.includes(name)) continue;
-    const place = findPlace(home, around);
-    if (place && registered(home, stateAt(place)).includes(name)) {
-      return { ...place, path: [...place.path, name] };
-    }
+/** The way down from a navigator to a route that it mounts itself or through another one. */
+function wayDown(from: RouteName, to: RouteName): RouteName[] | undefined {
+  const names = mountedBy(from);
+  if (names.includes(to)) return [to];
+  for (const name of names) {
+    const rest = wayDown(name, to);
+    if (rest) return [name, ...rest];
   }
   return undefined;
 }
@@ -60,9 +50,9 @@ export function findPlace(name: RouteName, around: NavigationState[]): Place | u
 export function findPlaceIn(
   parent: RouteName,
   name: RouteName,
-  around: NavigationState[],
+  around: readonly Around[],
 ): Place | undefined {
   const place = findPlace(parent, around);
-  const way = place && wayDown(parent, name, stateAt(place));
+  const way = place && wayDown(parent, name);
   return way ? { ...place, path: [...place.path, ...way] } : findPlace(name, around);
 }

@@ -7,7 +7,7 @@ import {
 
 import { apiEndpoints } from '@/core/api/endpoints';
 
-import { findPlace, findPlaceIn } from './find-place';
+import { type Around, findPlace, findPlaceIn, type Place } from './find-place';
 import { mounts, type NavigatorName } from './mounts';
 import type { RouteName, RouteParams, WebPage } from './params';
 
@@ -48,28 +48,42 @@ const how = (name: RouteName, params?: object) => ({
   merge: !params && !(name in mounts),
 });
 
-/** The parameters that lead a navigator on to the routes below it. */
-const leadTo = ([next, ...rest]: RouteName[], params?: object): object | undefined =>
-  next ? { screen: next, params: leadTo(rest, params), ...how(next, params) } : params;
+/** `below` names the routes that a stack must hold under the one that is opened. */
+export function openPlace(
+  { navigator, path }: Place,
+  params?: object,
+  below: Partial<Record<RouteName, RouteName>> = {},
+) {
+  const paramsOf = ([name, next, ...rest]: RouteName[]): object | undefined =>
+    next
+      ? {
+          screen: next,
+          params: paramsOf([next, ...rest]),
+          initial: (below[name] ?? next) === next,
+          ...how(next, params),
+        }
+      : params;
+  navigationRef.current?.dispatch({
+    ...CommonActions.navigate(path[0], paramsOf(path), how(path[0], params)),
+    target: navigator.key,
+  });
+}
 
-/** Opens a route for a caller inside `around`, and answers whether there was one to open. */
-export function openRoute(name: RouteName, params?: object, around = aroundShownScreen()): boolean {
+/** Opens a route for a caller inside `around`; one that the host can't reach stays closed. */
+export function openRoute(
+  name: RouteName,
+  params?: object,
+  around: readonly Around[] = aroundShownScreen(),
+): void {
   const alias = aliases[name];
   if (alias) return openRoute('CustomWebView', alias(), around);
 
   const inside = name in mounts && params && 'screen' in params ? (params as Inside) : undefined;
   const place = inside ? findPlaceIn(name, inside.screen, around) : findPlace(name, around);
-  if (!place) return false;
-  const [first, ...rest] = place.path;
-  const given = inside ? inside.params : params;
-  navigationRef.current?.dispatch({
-    ...CommonActions.navigate(first, leadTo(rest, given), how(first, given)),
-    target: place.navigator.key,
-  });
-  return true;
+  if (place) openPlace(place, inside ? inside.params : params);
 }
 
 /** For code outside the screens: goes on from the screen that shows. Screens use `useAppNavigation`. */
 export const navigationService: { navigate: Navigate } = {
-  navigate: (name, ...[params]) => void openRoute(name, params as object),
+  navigate: (name, ...[params]) => openRoute(name, params as object),
 };
