@@ -1,0 +1,119 @@
+import { fetchHomepageBookingsIfNeeded } from '@/core/bookings/bookings-actions';
+import { setFormsList } from '@/core/car-onboarding/add-car-actions';
+import { GetCarForm } from '@/core/car-onboarding/car-onboarding-api';
+import { supportedCountries } from '@/core/countries/supported-countries';
+import { getLangCodeFromLocale } from '@/core/locale/language';
+import { setLocale } from '@/core/locale/locale-actions';
+import { userLocaleActions } from '@/core/locale/user-locale-actions';
+import { userLocaleApi } from '@/core/locale/user-locale-api';
+import { programDetailsActions } from '@/core/programme/program-details-actions';
+import { keyValueStore } from '@/core/storage/key-value-store';
+import type { AppThunk } from '@/core/store/store';
+
+import { fetchAndSaveFeedbacksToShow, getSupportPhoneNumber } from './home-actions';
+import {
+  fetchAlertIfNeeded,
+  fetchBannersIfNeeded,
+  fetchBookingIfNeeded,
+  fetchHomeActionCardsIfNeeded,
+  fetchHomeAlertPopupsIfNeeded,
+  fetchHomeSectionsIfNeeded,
+  fetchInvoiceIfNeeded,
+  fetchListingIfNeeded,
+  fetchMulticarCarouselIfNeeded,
+  fetchNudgesIfNeeded,
+  fetchOneClickListingExtensionIfNeeded,
+  fetchOneClickListingIfNeeded,
+  fetchPromotionIfNeeded,
+} from './home-parts';
+import { showsNewScreen } from './selectors';
+
+/** The language that the host chose on this device; nothing while he hasn't. */
+async function chosenLocale(): Promise<string | undefined> {
+  const isChosen = (await keyValueStore.get('LOCALE_SELECTED_LOCALLY')) === 'true';
+  return isChosen ? ((await keyValueStore.get('APP_LOCALE')) ?? '') : undefined;
+}
+
+/** The server has no Filipino. */
+const serverLanguage = (locale: string) =>
+  getLangCodeFromLocale(['', 'fil_PH'].includes(locale) ? 'en_IN' : locale);
+
+/** From here on the device holds the server's language as the host's choice. */
+const applyServerLocale =
+  (language?: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const country = supportedCountries.find(
+      ({ locale }) => getLangCodeFromLocale(locale) === language,
+    );
+    const locale = country?.locale ?? 'en_IN';
+    await keyValueStore.set('LOCALE_SELECTED_LOCALLY', 'true');
+    await keyValueStore.set('APP_LOCALE', locale);
+    dispatch(setLocale(locale));
+  };
+
+/** The form for another car, whose first page then opens at once. */
+const preloadMulticarForm = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const { form_fields, alliance_pelio_lead_id } = (await GetCarForm({ stage: 'multicar' })).data;
+  const formsList = form_fields.map((_, index) => `AddCarForm${index + 1}`);
+  dispatch(setFormsList({ formsList, alliance_pelio_lead_id, form_fields }));
+};
+
+/** False when the server didn't take the language: its answers will be in another. */
+async function sendLanguage(locale: string | undefined): Promise<boolean> {
+  if (locale === undefined) return true;
+  try {
+    await userLocaleApi.SetLang(serverLanguage(locale));
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/**
+ * Loads all that the dashboard shows, for the car that is selected now, and ends when every call
+ * has. True when none has failed that the follow-up needs: only then does the server's word count on
+ * the language, unless the host has just chosen another, and on the form for another car.
+ */
+export const refreshHome = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const chosen = await chosenLocale();
+  const isSent = await sendLanguage(chosen);
+
+  const { App, Home } = getState();
+  const { carId } = App;
+  const serverLocale = dispatch(userLocaleActions.fetchIfNeeded());
+  const multicar = dispatch(fetchMulticarCarouselIfNeeded());
+  const needed = [
+    serverLocale,
+    multicar,
+    dispatch(fetchAlertIfNeeded()),
+    dispatch(fetchInvoiceIfNeeded()),
+    dispatch(fetchListingIfNeeded()),
+    dispatch(fetchPromotionIfNeeded()),
+    dispatch(fetchHomeAlertPopupsIfNeeded()),
+    dispatch(getSupportPhoneNumber()),
+    ...(carId
+      ? [
+          dispatch(fetchBannersIfNeeded()),
+          dispatch(fetchOneClickListingIfNeeded()),
+          dispatch(fetchOneClickListingExtensionIfNeeded()),
+          dispatch(programDetailsActions.fetchIfNeeded(carId)),
+          dispatch(fetchNudgesIfNeeded(carId)),
+          dispatch(fetchAndSaveFeedbacksToShow(carId)),
+        ]
+      : []),
+  ];
+  const others = [
+    dispatch(fetchBookingIfNeeded()),
+    dispatch(fetchHomeActionCardsIfNeeded(carId)),
+    Home.configInfo.new_landing_page_enabled && dispatch(fetchHomeSectionsIfNeeded(carId)),
+    showsNewScreen(getState()) && dispatch(fetchHomepageBookingsIfNeeded()),
+  ];
+  const ends = await Promise.allSettled([...needed, ...others]);
+  if (ends.slice(0, needed.length).some(({ status }) => status === 'rejected')) return false;
+
+  if (isSent && (await chosenLocale()) === chosen) {
+    await dispatch(applyServerLocale((await serverLocale).locale));
+  }
+  if ((await multicar).data?.ab_test) dispatch(preloadMulticarForm()).catch(() => {});
+  return true;
+};
