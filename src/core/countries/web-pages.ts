@@ -4,13 +4,17 @@ import type { RootState } from '@/core/store/store';
 
 import { selectHostCountry } from './host-country';
 
-/** The page of the host's country in his language; India's English one where there is none. */
+/**
+ * The page of the host's country in his language, else in English; India's English one where the
+ * country has none, or where it isn't known yet who he is.
+ */
 const pageFor =
   (setting: PageSetting = '') =>
   (state: RootState): string => {
     if (typeof setting === 'string') return setting;
     const { locale = '' } = state.UserLocale.userSelectedLocale;
-    return setting[selectHostCountry(state) ?? '']?.[locale] ?? setting.India?.en ?? '';
+    const pages = locale ? setting[selectHostCountry(state)] : undefined;
+    return pages?.[locale] ?? pages?.en ?? setting.India?.en ?? '';
   };
 
 export const getFaqUrlByCountryLocale = pageFor(apiEndpoints.QEL_FAQ_URL);

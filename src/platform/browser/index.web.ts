@@ -1,0 +1,7 @@
+import type { Browser } from './types';
+
+export const browser: Browser = {
+  async open(url) {
+    window.open(url, '_blank', 'noopener');
+  },
+};
