@@ -134,7 +134,7 @@ export function payouts(host: Host) {
       car_image: car.image_url,
       net_amount: 12450,
       payout_period: `${date(-9)} - ${date(-3)}`,
-      month: date(-9).replace(/^\d+ /, ''),
+      month: localTime(-9 * 24).replace(/^(\d+)-(\d+).*/, '$2/$1'),
       payment_status: 4,
       payment_imps_status: { title: say('Credited', 'أُودع'), highlight: '#10A310' },
       title: say('Weekly payout', 'الدفعة الأسبوعية'),
