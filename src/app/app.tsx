@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -12,6 +11,7 @@ import { layoutDirection } from '@/platform/layout-direction';
 
 import { ApplicationState } from './application-state';
 import { NetworkDebugger } from './developer/network-debugger';
+import { GestureRoot } from './gesture-root';
 import { withHeadlessCheck } from './headless-check';
 import { Init } from './init/init';
 import { SystemBar } from './system-bar';
@@ -24,7 +24,7 @@ function App() {
     if (!tenantSettings.isDebug) startAttribution();
   }, []);
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <GestureRoot style={styles.root}>
       <SafeAreaProvider>
         <layoutDirection.Root>
           <Provider store={store}>
@@ -37,7 +37,7 @@ function App() {
           </Provider>
         </layoutDirection.Root>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -1,0 +1,2 @@
+/** A browser's gestures need no root, and the first page does without a third of its code. */
+export { View as GestureRoot } from 'react-native';
