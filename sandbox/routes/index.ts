@@ -8,8 +8,10 @@ import { geoRoutes } from './geo';
 import { homeRoutes, photoServiceRoutes } from './home';
 import { listingRoutes } from './listings';
 import { localeRoutes } from './locale';
+import { onboardingRoutes } from './onboarding';
 import { startUpMainRoutes, startUpServiceRoutes } from './start-up';
 import { userMainRoutes, userServiceRoutes } from './users';
+import { videoRoutes } from './videos';
 import { webPageRoutes } from './web-pages';
 
 const pictures = join(__dirname, '..', 'pictures');
@@ -25,6 +27,7 @@ export const mainRoutes: Routes = {
   ...photoServiceRoutes,
   ...geoRoutes,
   ...webPageRoutes,
+  ...videoRoutes,
 };
 
 /** The host-programme service API. */
@@ -36,4 +39,5 @@ export const serviceRoutes: Routes = {
   ...homeRoutes,
   ...bookingRoutes,
   ...listingRoutes,
+  ...onboardingRoutes,
 };

@@ -25,6 +25,7 @@ import { selectionSamples } from '@/components/selection/selection.samples';
 import { statusTagSamples } from '@/components/status-tag/status-tag.samples';
 import { timeSamples } from '@/components/time/time.samples';
 import { toastSamples } from '@/components/toast/toast.samples';
+import { videoPlayerSamples } from '@/components/video/video-player.samples';
 
 import { colourSamples, typographySamples } from './theme.samples';
 
@@ -55,4 +56,5 @@ export const widgets: Record<string, Samples> = {
   TimeWidgets: timeSamples,
   Toast: toastSamples,
   Typography: typographySamples,
+  VideoPlayer: videoPlayerSamples,
 };

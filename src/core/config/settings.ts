@@ -15,6 +15,8 @@ export const settings = {
   tenantIdTest: process.env.EXPO_PUBLIC_TENANT_ID_TEST ?? '',
   tenantIdProduction: process.env.EXPO_PUBLIC_TENANT_ID_PRODUCTION ?? '',
   mapsSearchUrl: process.env.EXPO_PUBLIC_MAPS_SEARCH_URL ?? '',
+  videoPlayerUrl: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL ?? '',
+  videoPreviewUrl: process.env.EXPO_PUBLIC_VIDEO_PREVIEW_URL ?? '',
   spyneShortLinkUrl: process.env.EXPO_PUBLIC_SPYNE_SHORT_LINK_URL ?? '',
   spyneAuthKey: process.env.EXPO_PUBLIC_SPYNE_AUTH_KEY ?? '',
   googleAppId: process.env.EXPO_PUBLIC_GOOGLE_APP_ID ?? '',

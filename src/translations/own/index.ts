@@ -5,6 +5,7 @@ import { ownNavigation } from './navigation';
 import { ownPermissions } from './permissions';
 import { ownPlaces } from './places';
 import { ownSheets } from './sheets';
+import { ownVideo } from './video';
 
 /**
  * Texts that are this app's own: labels for screen readers and messages beside the tables' fixed
@@ -20,4 +21,5 @@ export const ownTexts = {
   ...ownPermissions,
   ...ownPlaces,
   ...ownSheets,
+  ...ownVideo,
 };
