@@ -29,11 +29,16 @@ export const carPart =
   ({ App, Home }: RootState): RootState['Home'][`${Name}Info`] =>
     sameId(Home[`${name}CarId`], App.carId) ? Home[`${name}Info`] : nothing;
 
-/** True until the selected car's own answer is there or has failed, and again at each refresh. */
+/**
+ * True until the selected car's own answer is there or has failed, and again at each refresh. The
+ * older layout never asks for the sections.
+ */
 export const isCarPartLoading =
   (name: CarPart) =>
-  ({ App, Home }: RootState): boolean =>
-    !sameId(Home[`${name}CarId`], App.carId) || Boolean(Home[`${name}Fetching`]);
+  ({ App, Home }: RootState): boolean => {
+    if (name === 'homeSections' && !Home.configInfo.new_landing_page_enabled) return false;
+    return !sameId(Home[`${name}CarId`], App.carId) || Boolean(Home[`${name}Fetching`]);
+  };
 
 /** The card of one kind among the home alerts: of several, the last. */
 export const alertOf =
