@@ -8,22 +8,18 @@ export interface Place {
   lng: number;
 }
 
-const landmarks = [
-  'Airport',
-  'Central Railway Station',
-  'City Mall',
-  'Bus Terminal',
-  'Park Street',
-];
+const streets = ['Park Road', 'Lake View Road', 'Station Road'];
+const landmarks = ['Airport', 'Central Station', 'City Mall'];
 
-/** The areas lie around their city's centre on a spiral, the landmarks between them. */
+/** The areas lie around their city's centre on a spiral, streets and landmarks further out. */
 function placesOf(city: City): Place[] {
-  return [...city.areas, ...landmarks].map((title, index) => {
+  const names = [...city.areas, ...streets, ...landmarks.map((name) => `${city.name} ${name}`)];
+  return names.map((title, index) => {
     const turn = index * 2.4;
     const reach = 0.012 + index * 0.009;
     return {
       id: `${city.city_link_name}-${index}`,
-      title: city.areas.includes(title) ? title : `${city.name} ${title}`,
+      title,
       city,
       lat: city.lat + Math.sin(turn) * reach,
       lng: city.lng + Math.cos(turn) * reach,

@@ -16,6 +16,7 @@ import { mediaPermissionsSamples } from '@/components/media-permissions/media-pe
 import { modalsSamples } from '@/components/modals/modals.samples';
 import { pictureSamples } from '@/components/pictures/pictures.samples';
 import { mapSamples } from '@/components/places/map.samples';
+import { placesSamples } from '@/components/places/places-search.samples';
 import { priceBlockSamples } from '@/components/price-block/price-block.samples';
 import { resourceViewSamples } from '@/components/resource-view/resource-view.samples';
 import type { Samples } from '@/components/samples';
@@ -44,6 +45,7 @@ export const widgets: Record<string, Samples> = {
   MediaPermissions: mediaPermissionsSamples,
   Modals: modalsSamples,
   Pictures: pictureSamples,
+  PlacesSearch: placesSamples,
   PriceBlock: priceBlockSamples,
   ResourceView: resourceViewSamples,
   ScreenProgress: screenProgressSamples,

@@ -1,11 +1,10 @@
 import { sameId, type Id } from '@/core/api/read';
+import { showFailure } from '@/core/api/show-failure';
 import type { ApiError } from '@/core/api/types';
 import { appActions } from '@/core/app/app-actions';
 import { GetBaselineProfile } from '@/core/car-onboarding/baseline-profile-api';
 import type { AppThunk } from '@/core/store/store';
 import { navigationRef, navigationService } from '@/navigation/routes/navigation-service';
-import { alerts } from '@/platform/alerts';
-import { translate } from '@/translations/translate';
 
 /**
  * Selects a car, and leads on when its baseline profile asks for it. An answer that comes after the
@@ -31,11 +30,3 @@ export const pickCar =
       if (isStillSelected()) showFailure(failure as ApiError | undefined);
     }
   };
-
-function showFailure(failure?: ApiError) {
-  alerts.show({
-    title: 'Error Occurred',
-    message: failure && (failure.message || failure.msg || 'Some error occured. Try again later'),
-    buttons: [{ text: translate('common', 'ok') }],
-  });
-}

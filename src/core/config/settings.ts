@@ -11,6 +11,8 @@ export const settings = {
   countryCitiesUrl: process.env.EXPO_PUBLIC_COUNTRY_CITIES_URL ?? '',
   site: process.env.EXPO_PUBLIC_SITE ?? '',
   programmeSite: process.env.EXPO_PUBLIC_PROGRAMME_SITE ?? '',
+  /** Never logged or shown: see `core/geo/geo-api.ts`. */
+  geoKey: process.env.EXPO_PUBLIC_GEO_KEY ?? '',
   tenantIdA: process.env.EXPO_PUBLIC_TENANT_ID_A ?? '',
   tenantIdTest: process.env.EXPO_PUBLIC_TENANT_ID_TEST ?? '',
   tenantIdProduction: process.env.EXPO_PUBLIC_TENANT_ID_PRODUCTION ?? '',

@@ -1,5 +1,5 @@
 import L from 'leaflet';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 
 import { translate } from '@/translations/translate';
@@ -79,27 +79,24 @@ export default function BrowserMap(props: MapProps) {
   const moveTo = (next: Region) => show(map, next, inset);
   const settle = useRegion(props, moveTo);
 
-  // the library's events reach the handlers of the latest drawing
-  const handlers = useRef({ onMoveStart, settle });
-  useEffect(() => {
-    handlers.current = { onMoveStart, settle };
+  const start = useEffectEvent(() => moveTo(region));
+  const leave = useEffectEvent(() => onMoveStart?.());
+  const arrive = useEffectEvent(() => {
+    const { x: width, y: height } = map.getSize();
+    setScene({ region: settle(shownRegion(map)), width, height });
   });
 
-  const start = useRef({ region, inset });
   useEffect(() => {
     const container = map.getContainer();
-    map.on('movestart', () => handlers.current.onMoveStart?.());
-    map.on('moveend', () => {
-      const { x: width, y: height } = map.getSize();
-      setScene({ region: handlers.current.settle(shownRegion(map)), width, height });
-    });
+    map.on('movestart', leave);
+    map.on('moveend', arrive);
     place.current?.append(container);
     let isShown = false;
     const observer = new ResizeObserver(() => {
       map.invalidateSize({ animate: false });
       if (isShown || !map.getSize().x) return;
       isShown = true;
-      show(map, start.current.region, start.current.inset);
+      start();
     });
     observer.observe(container);
     return () => {
@@ -140,10 +137,7 @@ interface PinProps {
 function Pin({ map, marker, order, onOpen }: PinProps) {
   const [element] = useState(() => markerElement(marker));
   const { latitude, longitude, cluster } = marker;
-  const open = useRef(() => {});
-  useEffect(() => {
-    open.current = () => cluster && onOpen(cluster.region);
-  });
+  const open = useEffectEvent(() => cluster && onOpen(cluster.region));
 
   const count = cluster?.count;
   useEffect(() => {
@@ -154,7 +148,7 @@ function Pin({ map, marker, order, onOpen }: PinProps) {
       title: count,
       zIndexOffset: order * 1000,
     }).addTo(map);
-    pin.on('click', () => open.current());
+    pin.on('click', open);
     return () => void pin.remove();
   }, [map, element, latitude, longitude, count, order]);
 

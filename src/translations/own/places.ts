@@ -25,4 +25,12 @@ export const ownPlaces = {
     fil: 'Paliitin',
     hi: 'छोटा करें',
   },
+  'no-places': {
+    en: 'No place found. Check the spelling, or search for something near it.',
+    ar: 'لم يتم العثور على أي مكان. تحقق من الكتابة أو ابحث عن مكان قريب منه.',
+    vi: 'Không tìm thấy địa điểm nào. Hãy kiểm tra chính tả hoặc tìm một nơi gần đó.',
+    id: 'Tempat tidak ditemukan. Periksa ejaannya atau cari tempat di dekatnya.',
+    fil: 'Walang nahanap na lugar. Suriin ang baybay o maghanap ng malapit dito.',
+    hi: 'कोई जगह नहीं मिली। वर्तनी जाँचें या आस-पास की कोई जगह खोजें।',
+  },
 } satisfies Record<string, OwnText>;
