@@ -3,27 +3,33 @@ import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-n
 import { Provider } from 'react-redux';
 
 import { Button } from '@/components/base/button';
+import { ToastComponent } from '@/components/toast/toast-component';
+import { setLocale } from '@/core/locale/locale-actions';
 import { store } from '@/core/store/store';
 import { app } from '@/platform/app';
 import { layoutDirection } from '@/platform/layout-direction';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
-import { setCurrentLocale } from '@/translations/translate';
 
 import { widgets } from './widgets';
 
 const locales = ['en_IN', 'ar_EG', 'vi_VN', 'id_ID', 'fil_PH', 'hi_IN'];
 const widths = { 'Full width': undefined, '390': 390, '320': 320 };
 const [, , asked] = location.pathname.split('/');
+const firstLocale = layoutDirection.isRightToLeft() ? 'ar_EG' : 'en_IN';
+store.dispatch(setLocale(firstLocale));
 
 /** Every widget in every state, for those who build with them. /gallery/Button shows one alone. */
 export function Gallery() {
   const [name, setName] = useState(asked in widgets ? asked : Object.keys(widgets)[0]);
-  const [locale, setLocale] = useState(layoutDirection.isRightToLeft() ? 'ar_EG' : 'en_IN');
+  const [locale, setShownLocale] = useState(firstLocale);
   const [width, setWidth] = useState<keyof typeof widths>('Full width');
   const wide = useWindowDimensions().width > 800;
-  setCurrentLocale(locale);
 
+  function speak(language: string) {
+    store.dispatch(setLocale(language));
+    setShownLocale(language);
+  }
   function open(widget: string) {
     setName(widget);
     history.replaceState(null, '', `/gallery/${widget}`);
@@ -52,7 +58,7 @@ export function Gallery() {
                 <Choice key={each} name={each} chosen={each === width} onChoose={setWidth} />
               ))}
               {locales.map((each) => (
-                <Choice key={each} name={each} chosen={each === locale} onChoose={setLocale} />
+                <Choice key={each} name={each} chosen={each === locale} onChoose={speak} />
               ))}
               <Choice
                 name="Right to left"
@@ -72,6 +78,7 @@ export function Gallery() {
             </ScrollView>
           </View>
         </View>
+        <ToastComponent />
       </Provider>
     </layoutDirection.Root>
   );

@@ -5,7 +5,6 @@ import { Button } from '@/components/base/button';
 import { IconButton } from '@/components/base/icon-button';
 import { Icon } from '@/components/icon/icon';
 import type { CarFilterRequest, SheetRef } from '@/components/modals/modal-context';
-import { useInsets } from '@/components/screen/use-insets';
 import { Sheet } from '@/components/sheet/sheet';
 import { track } from '@/core/analytics/analytics';
 import type { Id } from '@/core/api/read';
@@ -20,7 +19,6 @@ import { CarItem } from './car-item';
 export function CarFilterList({ ref, layer }: SheetRef<[CarFilterRequest]>) {
   const [request, setRequest] = useState<CarFilterRequest>();
   const cars = useAppSelector(({ Car }) => Car.items);
-  const { bottom } = useInsets();
 
   const handleClose = () => setRequest(undefined);
   useImperativeHandle(ref, () => ({ handleShow: setRequest, handleClose }));
@@ -41,7 +39,7 @@ export function CarFilterList({ ref, layer }: SheetRef<[CarFilterRequest]>) {
     <Sheet
       visible={Boolean(request)}
       onDismiss={handleClose}
-      height={360 + bottom}
+      height={360}
       scrolls={false}
       label={title}
       layer={layer}
@@ -79,7 +77,6 @@ export function CarFilterList({ ref, layer }: SheetRef<[CarFilterRequest]>) {
           );
         }}
         ItemSeparatorComponent={() => <View style={styles.line} />}
-        ListFooterComponent={<View style={{ height: bottom }} />}
       />
     </Sheet>
   );

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { pictures } from '@/assets/pictures';
 import { ActionModal } from '@/components/action-modal/action-modal';
+import { TenantAssets } from '@/components/pictures/tenant-assets';
 import { RadioButton } from '@/components/selection/radio-button';
 import { track } from '@/core/analytics/analytics';
 import { type Id, sameId } from '@/core/api/read';
@@ -54,14 +54,14 @@ export function CarFilter({
           </Text>
         </View>
         {enableDropdown && (
-          <Image source={pictures.chevronDownPrimary} style={styles.chevron} resizeMode="contain" />
+          <TenantAssets.ChevronDownPrimary width={30} height={30} resizeMode="contain" />
         )}
       </Pressable>
       <ActionModal
         isModalVisible={open}
         closeModal={() => setOpen(false)}
         popup_height={320}
-        label={translate('common', 'select-car')}
+        title={translate('car-selection', 'your-cars')}
       >
         <View role="radiogroup">
           {carList
@@ -141,7 +141,6 @@ const styles = StyleSheet.create({
   sticky: { paddingHorizontal: 30 },
   picture: { width: 60, height: 60, borderRadius: 8 },
   texts: { flex: 1 },
-  chevron: { width: 30, height: 30 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingEnd: 8 },
   line: { borderTopWidth: 1, borderColor: theme['color-border'] },
   choicePress: {

@@ -53,7 +53,7 @@ export function CarListNew({ ref, layer }: SheetRef) {
       visible={open}
       onDismiss={handleClose}
       fullScreen={isFullScreen}
-      height={500 + insets.bottom}
+      height={500}
       scrolls={false}
       label={title}
       layer={layer}
@@ -85,6 +85,7 @@ export function CarListNew({ ref, layer }: SheetRef) {
       <CarRows
         cars={items.filter(({ name }) => (name ?? '').toLowerCase().includes(wanted))}
         header={withSearch ? null : banner}
+        foot={isFullScreen ? insets.bottom : 0}
         onPick={(carId) => void dispatch(pickCar(carId, handleClose))}
       />
     </Sheet>

@@ -2,7 +2,6 @@ import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/components/base/button';
-import { useInsets } from '@/components/screen/use-insets';
 import { type Id, sameId } from '@/core/api/read';
 import type { HostCar } from '@/core/cars/types';
 import { useAppSelector } from '@/core/store/hooks';
@@ -14,14 +13,15 @@ import { CarItemNew, isInactive } from './car-item-new';
 interface Props {
   cars: HostCar[];
   header: ReactElement | null;
+  /** Keeps the last car free of the window's lower edge. */
+  foot: number;
   onPick: (carId: Id) => void;
 }
 
 /** The cars to choose from, with the selected one in the middle when they appear. */
-export function CarRows({ cars, header, onPick }: Props) {
+export function CarRows({ cars, header, foot, onPick }: Props) {
   const selected = useAppSelector(({ App }) => App.carId);
   const list = useRef<FlatList<HostCar>>(null);
-  const { bottom } = useInsets();
   const position = cars.findIndex(({ id }) => sameId(id, selected));
 
   // the rows' heights become known one after the other, while the sheet still rises
@@ -59,7 +59,7 @@ export function CarRows({ cars, header, onPick }: Props) {
           {translate('own', 'no-car-found')}
         </Text>
       }
-      ListFooterComponent={<View style={{ height: bottom }} />}
+      ListFooterComponent={<View style={{ height: foot }} />}
     />
   );
 }

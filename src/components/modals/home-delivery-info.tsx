@@ -1,7 +1,6 @@
 import { useImperativeHandle, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
-import { useInsets } from '@/components/screen/use-insets';
 import { Sheet } from '@/components/sheet/sheet';
 import { track } from '@/core/analytics/analytics';
 import { fonts } from '@/theme/fonts';
@@ -13,7 +12,6 @@ import type { SheetRef } from './modal-context';
 /** Explains what the delivery of a car to its guest means for the host. */
 export function HomeDeliveryInfo({ ref, layer }: SheetRef) {
   const [visible, setVisible] = useState(false);
-  const { bottom } = useInsets();
   const report = (activity: string) => void track('link_clicked', { activity });
   const handleClose = () => {
     report('HD_popup_collapse');
@@ -38,13 +36,11 @@ export function HomeDeliveryInfo({ ref, layer }: SheetRef) {
       layer={layer}
       style={styles.panel}
     >
-      <View style={{ paddingBottom: bottom }}>
-        <Text role="heading" style={styles.heading}>
-          {heading}
-        </Text>
-        <Text style={styles.paragraph}>{translate('delivery-info', 'popup-content-1')}</Text>
-        <Text style={styles.paragraph}>{translate('delivery-info', 'popup-content-2')}</Text>
-      </View>
+      <Text role="heading" style={styles.heading}>
+        {heading}
+      </Text>
+      <Text style={styles.paragraph}>{translate('delivery-info', 'popup-content-1')}</Text>
+      <Text style={styles.paragraph}>{translate('delivery-info', 'popup-content-2')}</Text>
     </Sheet>
   );
 }

@@ -1,8 +1,9 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useRef, useState } from 'react';
 
 import { CarFilterList } from '@/components/cars/car-filter-list';
 import { CarListNew } from '@/components/cars/car-list-new';
 import { PayModal } from '@/components/payment-sheet/pay-modal';
+import { useAppSelector } from '@/core/store/hooks';
 
 import { HomeDeliveryInfo } from './home-delivery-info';
 import {
@@ -21,6 +22,8 @@ export function ModalProvider({ children }: { children?: ReactNode }) {
   const popover = useRef<SheetHandle<PopoverContent>>(null);
   const pay = useRef<SheetHandle<OpenPay>>(null);
   const homeDeliveryInfo = useRef<SheetHandle>(null);
+
+  const locale = useAppSelector(({ Locale }) => Locale.locale);
 
   const [modals] = useState<Modals>(() => ({
     // the listing form comes with the listings
@@ -41,12 +44,15 @@ export function ModalProvider({ children }: { children?: ReactNode }) {
   return (
     <ModalContext value={modals}>
       {children}
-      {/* layer 1 is the listing form's */}
-      <CarListNew ref={carList} layer={2} />
-      <CarFilterList ref={carFilter} layer={3} />
-      <Popover ref={popover} layer={4} />
-      <PayModal ref={pay} layer={5} />
-      <HomeDeliveryInfo ref={homeDeliveryInfo} layer={6} />
+      {/* texts are looked up while drawing, so a new language draws the sheets anew */}
+      <Fragment key={locale}>
+        {/* layer 1 is the listing form's */}
+        <CarListNew ref={carList} layer={2} />
+        <CarFilterList ref={carFilter} layer={3} />
+        <Popover ref={popover} layer={4} />
+        <PayModal ref={pay} layer={5} />
+        <HomeDeliveryInfo ref={homeDeliveryInfo} layer={6} />
+      </Fragment>
     </ModalContext>
   );
 }

@@ -1,9 +1,9 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { pictures } from '@/assets/pictures';
 import { Button } from '@/components/base/button';
 import { Icon } from '@/components/icon/icon';
 import { useModals } from '@/components/modals/modal-context';
+import { TenantAssets } from '@/components/pictures/tenant-assets';
 import { fonts } from '@/theme/fonts';
 import { theme } from '@/theme/theme';
 import { translate } from '@/translations/translate';
@@ -19,7 +19,7 @@ export function DeliveryInfoButton({ onButtonClick }: { onButtonClick: () => voi
         openHomeDeliveryInfo();
       }}
     >
-      <Image source={pictures.deliveryInfo} style={styles.picture} resizeMode="contain" />
+      <TenantAssets.DeliveryInfo width={60} height={30} resizeMode="contain" />
       <View style={styles.texts}>
         <Text style={styles.title}>{translate('delivery-info', 'cta-title')}</Text>
         <Text style={styles.subtitle}>{translate('delivery-info', 'cta-subtitle')}</Text>
@@ -31,7 +31,6 @@ export function DeliveryInfoButton({ onButtonClick }: { onButtonClick: () => voi
 
 const styles = StyleSheet.create({
   row: { gap: 12 },
-  picture: { width: 60, height: 30 },
   texts: { flex: 1 },
   title: { ...fonts.semiBold, fontSize: 16, color: theme['color-text-default'] },
   subtitle: { ...fonts.regular, fontSize: 14, color: theme['color-text-inactive'] },

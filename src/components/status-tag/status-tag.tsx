@@ -34,8 +34,8 @@ export function StatusTag({ status, type = 'booking', align = 'left', style }: P
         styles.ribbon,
         fromEnd ? styles.ribbonFromEnd : styles.ribbonFromStart,
         { backgroundColor: bgColor },
-        style,
         browserWidth,
+        style,
       ]}
     >
       <View style={[styles.label, fromEnd ? styles.labelFromEnd : styles.labelFromStart]}>
@@ -63,7 +63,7 @@ const LiveMarker = ({ style }: Pick<Props, 'style'>) => (
 const browserWidth = Platform.OS === 'web' && ({ minWidth: 'max-content' } as object);
 
 const styles = StyleSheet.create({
-  ribbon: { alignItems: 'center' },
+  ribbon: { alignItems: 'center', gap: 4 },
   ribbonFromStart: { flexDirection: 'row', marginStart: 16 },
   ribbonFromEnd: { flexDirection: 'row-reverse' },
   label: { flexGrow: 1, flexShrink: 1, paddingVertical: 4 },

@@ -1,6 +1,6 @@
-import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { pictures } from '@/assets/pictures';
+import { TenantAssets } from '@/components/pictures/tenant-assets';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 
@@ -39,7 +39,7 @@ export function ListingTimeBlock({
       <View style={styles.row}>
         {column(startDate, startTime)}
         <View style={styles.arrow}>
-          <Image source={pictures.arrowRight} style={styles.picture} />
+          <TenantAssets.ArrowRight width={24} height={24} />
         </View>
         {column(endDate, endTime)}
       </View>
@@ -63,6 +63,5 @@ const styles = StyleSheet.create({
   date: { color: '#000', letterSpacing: 0.24, textAlign: 'center' },
   text: { textAlign: 'center' },
   arrow: { width: '20%', alignItems: 'center' },
-  picture: { width: 24, height: 24 },
   difference: { marginTop: -10, paddingBottom: 8, textAlign: 'center' },
 });

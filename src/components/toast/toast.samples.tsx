@@ -6,8 +6,6 @@ import { longText, type Samples } from '@/components/samples';
 import { toast } from '@/platform/toast';
 import type { ToastRequest } from '@/platform/toast/types';
 
-import { ToastComponent } from './toast-component';
-
 const requests: Record<string, ToastRequest> = {
   Success: { type: 'customSuccess', text1: 'Your settings are saved' },
   'Without a picture': { type: 'customSuccess', text1: 'Saved', props: { showIcon: false } },
@@ -16,7 +14,7 @@ const requests: Record<string, ToastRequest> = {
 
 export const toastSamples: Samples = {
   Toasts: () => (
-    <View style={{ height: 500, gap: 8 }}>
+    <View style={{ gap: 8 }}>
       {Object.entries(requests).map(([title, request]) => (
         <Button
           key={title}
@@ -26,7 +24,6 @@ export const toastSamples: Samples = {
           textStyle={buttonStyles.defaultBtnText}
         />
       ))}
-      <ToastComponent />
     </View>
   ),
 };

@@ -1,29 +1,58 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { InvalidStateView } from '@/components/base/invalid-state-view';
+import { picture } from '@/components/pictures/picture';
 import { webViews } from '@/platform/web-view';
 import type { WebViewProps } from '@/platform/web-view/types';
 import { theme } from '@/theme/theme';
+import { translate } from '@/translations/translate';
 
-/** A web page that fills its parent, under an indicator until it has first been loaded. */
+const OfflinePicture = picture('offline');
+
+/**
+ * A web page that fills its parent, under an indicator until it has first been loaded. One that
+ * couldn't be had can be tried again, unless it is sent something: a payment must not go out twice.
+ */
 export function WebPage({ onLoad, onFail, ...page }: WebViewProps) {
-  const [loading, setLoading] = useState(true);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [attempt, setAttempt] = useState(1);
+  const canRetry = !('method' in page.source && page.source.method === 'POST');
+  const retry = () => {
+    setState('loading');
+    setAttempt(attempt + 1);
+  };
   return (
     <View style={styles.page}>
       <webViews.View
+        key={attempt}
         {...page}
         onLoad={() => {
-          setLoading(false);
+          setState((current) => (current === 'loading' ? 'shown' : current));
           onLoad?.();
         }}
         onFail={() => {
-          setLoading(false);
+          setState('failed');
           onFail?.();
         }}
       />
-      {loading && (
-        <View style={styles.indicator}>
-          <ActivityIndicator size="large" color={theme['color-highlight-progressbar']} />
+      {state === 'loading' && (
+        <View style={[StyleSheet.absoluteFill, styles.loading]}>
+          <ActivityIndicator
+            size="large"
+            color={theme['color-highlight-progressbar']}
+            accessibilityLabel={translate('own', 'loading')}
+          />
+        </View>
+      )}
+      {state === 'failed' && (
+        <View style={StyleSheet.absoluteFill}>
+          <InvalidStateView
+            Image={OfflinePicture}
+            message={translate('own', 'screen-not-loaded')}
+            btnTitle={canRetry ? translate('common', 'retry') : undefined}
+            onBtnPress={retry}
+          />
         </View>
       )}
     </View>
@@ -32,10 +61,5 @@ export function WebPage({ onLoad, onFail, ...page }: WebViewProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme['color-background-white'] },
-  indicator: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
+  loading: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
 });

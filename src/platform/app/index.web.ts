@@ -13,6 +13,15 @@ document.addEventListener('keydown', (event) => {
   if ([...backHandlers].reverse().some((handler) => handler())) event.preventDefault();
 });
 
+/** The toolkit lets the space bar press buttons only; people press boxes and circles with it, too. */
+document.addEventListener('keydown', (event) => {
+  const { key, repeat, target } = event;
+  if (key !== ' ' || !(target instanceof HTMLElement) || target instanceof HTMLInputElement) return;
+  if (!['checkbox', 'radio', 'switch', 'tab'].includes(target.role ?? '')) return;
+  event.preventDefault();
+  if (!repeat) target.click();
+});
+
 /** No page can open the browser's settings; it can say where they are. */
 async function explainSettings() {
   alerts.show({

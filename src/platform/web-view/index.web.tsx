@@ -51,6 +51,8 @@ function View({
   const posts = 'method' in source && source.method === 'POST' && url !== '';
   useEffect(() => {
     if (!posts) return;
+    // set here, because the browser complains of these rights for the empty page before
+    frame.current?.setAttribute('sandbox', allowed);
     const form = document.createElement('form');
     Object.assign(form, { method: 'POST', action: url, target: name });
     document.body.append(form);
@@ -60,6 +62,8 @@ function View({
 
   const loaded = () => {
     const page = ownWindow(frame.current);
+    // the empty page from which a form leaves
+    if (posts && page?.location.href === 'about:blank') return;
     if (page) {
       if (script) run(script);
       page.document.addEventListener('click', (event) => {
@@ -72,13 +76,14 @@ function View({
     onLoad?.();
   };
 
-  const page = 'html' in source ? { srcDoc: source.html } : posts ? {} : { src: url || undefined };
+  const page: { src?: string; srcDoc?: string } =
+    'html' in source ? { srcDoc: source.html } : posts ? {} : { src: url || undefined };
   return (
     <iframe
       ref={frame}
       name={name}
       title={label}
-      sandbox={allowed}
+      sandbox={page.src ? allowed : undefined}
       style={{ flex: 1, width: '100%', border: 0, backgroundColor: '#fff' }}
       onLoad={loaded}
       {...page}
