@@ -9,6 +9,7 @@ import { homeRoutes, photoServiceRoutes } from './home';
 import { listingRoutes } from './listings';
 import { localeRoutes } from './locale';
 import { onboardingRoutes } from './onboarding';
+import { signUpRoutes } from './sign-up';
 import { startUpMainRoutes, startUpServiceRoutes } from './start-up';
 import { userMainRoutes, userServiceRoutes } from './users';
 import { videoRoutes } from './videos';
@@ -36,6 +37,7 @@ export const serviceRoutes: Routes = {
   ...userServiceRoutes,
   ...localeRoutes,
   ...carServiceRoutes,
+  ...signUpRoutes,
   ...homeRoutes,
   ...bookingRoutes,
   ...listingRoutes,

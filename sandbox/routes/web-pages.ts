@@ -63,6 +63,12 @@ export const webPageRoutes: Routes = {
   'GET /site/subscription/faq': article('Frequently asked questions'),
   'GET /site/subscription/policy': article('Policies'),
 
+  'GET /site/captcha': () =>
+    page(
+      'Are you a robot?',
+      `<button onclick="this.disabled = true; tell('captcha-passed')">I am not a robot</button>`,
+    ),
+
   /** The payment service's page, which the app opens with POST; its end is the result's address. */
   'POST /site/payment-gateway': ({ query }) =>
     page(

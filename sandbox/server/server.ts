@@ -85,7 +85,8 @@ async function handle(
     console.warn(message);
     return reply(response, 501, { status: false, message });
   }
-  const token = request.headers['auth-token'] || query.auth_token || body?.auth_token;
+  const { headers } = request;
+  const token = headers['auth-token'] || headers.auth_token || query.auth_token || body?.auth_token;
   const host = universe.world.hosts.find(({ user }) => user.auth_token === token);
   const { params, answer } = route;
   try {

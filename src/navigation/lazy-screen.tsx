@@ -6,18 +6,18 @@ import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 import { translate } from '@/translations/translate';
 
+type Load<Name extends string = string> = () => Promise<Record<Name, ComponentType<any>>>;
+
+const loaded = new WeakMap<Load, Record<string, ComponentType<any>>>();
+
 /**
  * A screen whose code loads when it is first opened:
- * `lazyScreen(() => import('@/screens/trips/lock-screen'), 'LockScreen')`.
+ * `lazyScreen(() => import('@/screens/trips/lock-screen'), 'LockScreen')`. Screens that share a `load`
+ * come together: whoever opens one has the others at once.
  */
-export function lazyScreen<Name extends string>(
-  load: () => Promise<Record<Name, ComponentType<any>>>,
-  name: Name,
-): ComponentType<any> {
-  let loaded: ComponentType<any> | undefined;
-
+export function lazyScreen<Name extends string>(load: Load<Name>, name: Name): ComponentType<any> {
   return function LazyScreen(props: object) {
-    const [Screen, setScreen] = useState(() => loaded);
+    const [Screen, setScreen] = useState(() => loaded.get(load)?.[name]);
     const [attempt, setAttempt] = useState(1);
     const [failedAttempt, setFailedAttempt] = useState(0);
 
@@ -25,7 +25,7 @@ export function lazyScreen<Name extends string>(
       if (Screen) return;
       load().then(
         (module) => {
-          loaded = module[name];
+          loaded.set(load, module);
           setScreen(() => module[name]);
         },
         () => setFailedAttempt(attempt),

@@ -10,11 +10,35 @@ import type { MountedRoute, NavigatorName } from './routes/mounts';
 type ScreenName = Exclude<MountedRoute, NavigatorName>;
 type BuiltScreen = Exclude<ScreenName, (typeof comingScreens)[number]>;
 
+const signIn = () => import('@/screens/sign-in/screens');
+
+/** The first-car wizard: each of its routes begins at its own step. */
+const FirstCarScreen = lazyScreen(
+  () => import('@/screens/first-car/first-car-screen'),
+  'FirstCarScreen',
+);
+
 /** The component of every route that is not a navigator, wherever it is mounted. */
 const builtScreens: Record<BuiltScreen, ComponentType> = {
   CustomWebView: lazyScreen(() => import('@/screens/web-view/custom-web-view'), 'CustomWebView'),
   HomeScreen: lazyScreen(() => import('@/screens/home/home-screen'), 'HomeScreen'),
   TempRedirectScreen,
+  NewLoginScreen: lazyScreen(signIn, 'LoginScreen'),
+  LoginScreenAB: lazyScreen(signIn, 'PhoneLoginScreen'),
+  RequestOtpScreen: lazyScreen(signIn, 'OtpScreen'),
+  RequestOtpScreenNew: lazyScreen(signIn, 'OtpBoxesScreen'),
+  PersonalDetails: lazyScreen(signIn, 'PersonalDetailsScreen'),
+  RequestNumberScreen: lazyScreen(signIn, 'NumberScreen'),
+  RequestEmailScreen: lazyScreen(signIn, 'EmailScreen'),
+  RequestPasswordScreen: lazyScreen(signIn, 'PasswordScreen'),
+  ChangePasswordScreen: lazyScreen(signIn, 'NewPasswordScreen'),
+  ChangeNumberScreen: lazyScreen(signIn, 'NewNumberScreen'),
+  ChangeNumberRequestOtpScreen: lazyScreen(signIn, 'NewNumberOtpScreen'),
+  SocialLoginScreen: lazyScreen(signIn, 'SocialLoginScreen'),
+  AddCarDetails: FirstCarScreen,
+  AddCarLicense: FirstCarScreen,
+  AddCarForm2: FirstCarScreen,
+  AddPhoneDetails: FirstCarScreen,
 };
 
 export const screens = {

@@ -75,6 +75,7 @@ export function Field({
           digits && leftToRight.style,
           focused && styles.focused,
           Boolean(error) && styles.wrong,
+          input.editable === false && styles.fixed,
         ]}
       >
         {left}
@@ -98,6 +99,8 @@ export function Field({
           onChangeText={(text) =>
             onChangeText?.(digits ? latinDigits(text).replace(/\D/g, '') : text)
           }
+          // whoever goes on with Enter keeps the keyboard, and the field when something is wrong
+          blurOnSubmit={!onSubmitEditing}
           onSubmitEditing={(event) => {
             if (!screenIsBusy) onSubmitEditing?.(event);
           }}
@@ -140,6 +143,10 @@ const styles = StyleSheet.create({
     boxShadow: `0px 0px 0px 1px ${theme['color-border-primary']}`,
   },
   wrong: { borderColor: theme['color-border-error'] },
+  fixed: {
+    borderColor: theme['color-border'],
+    backgroundColor: theme['color-background-section'],
+  },
   input: {
     ...fonts.regular,
     flex: 1,

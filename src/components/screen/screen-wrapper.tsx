@@ -18,6 +18,8 @@ import { useInsets } from './use-insets';
 interface Props {
   /** A request of the screen is in flight: its buttons take no presses, going back still works. */
   loading?: boolean;
+  /** The button that was pressed turns a wheel: none covers the screen. */
+  hasOwnWheel?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -28,7 +30,7 @@ const columnWidth = 560;
  * The outermost element of a screen: clear of the status bar, the home indicator and the keyboard,
  * and in a readable column on a wide window.
  */
-export function ScreenWrapper({ loading = false, style, children }: Props) {
+export function ScreenWrapper({ loading = false, hasOwnWheel = false, style, children }: Props) {
   const hasHeader = useContext(HeaderShownContext);
   const insets = useInsets();
   const { width } = useWindowDimensions();
@@ -44,7 +46,7 @@ export function ScreenWrapper({ loading = false, style, children }: Props) {
           {children}
         </View>
         <View style={[StyleSheet.absoluteFill, styles.busy]}>
-          <Loader loading={loading} loaderStyle={styles.veil} />
+          <Loader loading={loading && !hasOwnWheel} loaderStyle={styles.veil} />
         </View>
       </KeyboardAvoidingView>
     </Busy>

@@ -1,4 +1,5 @@
 import type { HttpAnswer } from '@/platform/http/types';
+import { translate } from '@/translations/translate';
 
 import type { ApiError, ApiResponse, ErrorMessage } from './types';
 
@@ -46,6 +47,14 @@ export function error(
   if (String(err.res?.status).startsWith('4')) return { title, msg: blocked };
   return { title, msg: defaultMsg };
 }
+
+/** The one line that stands beside a field whose value the server didn't take. */
+export const failureText = (err: ApiError | null | undefined) =>
+  err?.msg || err?.message || translate('common', 'something-went-wrong');
+
+/** The server never said a word: the same request may well succeed in a moment. */
+export const isUnanswered = (err: ApiError | null | undefined) =>
+  err instanceof Error || Boolean(gatewayErrors[err?.res?.status ?? 0]);
 
 /** The session has ended on the server: only signing in again helps. */
 export const isUnauthorized = (err: ApiError | null | undefined) =>

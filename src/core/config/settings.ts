@@ -10,6 +10,7 @@ export const settings = {
   serviceApiHostKr: process.env.EXPO_PUBLIC_SERVICE_API_HOST_KR ?? '',
   countryCitiesUrl: process.env.EXPO_PUBLIC_COUNTRY_CITIES_URL ?? '',
   site: process.env.EXPO_PUBLIC_SITE ?? '',
+  captchaPage: process.env.EXPO_PUBLIC_CAPTCHA_PAGE ?? '',
   programmeSite: process.env.EXPO_PUBLIC_PROGRAMME_SITE ?? '',
   /** Never logged or shown: see `core/geo/geo-api.ts`. */
   geoKey: process.env.EXPO_PUBLIC_GEO_KEY ?? '',

@@ -61,7 +61,8 @@ const inBody = (url: string, fields: object) =>
 const inQuery = (url: string, fields: Record<string, unknown>, headers: 'common' | 'none') =>
   send<UserAnswer>({ method: 'POST', url, query: present(fields), headers, token: 'none' });
 
-const base64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));
+export const base64 = (text: string) =>
+  btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 
 /** A name that begins like a number is a phone number, unless it is an e-mail address. */
 const loginName = (username: string) =>

@@ -10,7 +10,7 @@ import type { RouteName } from '../routes/params';
 
 import { routeBelow } from './link-table';
 import { isKnownByParams, linkTo, matchLink } from './match-link';
-import { needsParams } from './needs-params';
+import { needsParams, reloadsTo } from './needs-params';
 
 /** A route with the navigators around it, outermost first, and its parameters. */
 export interface Target {
@@ -36,7 +36,8 @@ const leadsTo = (path: readonly string[], root: Around) =>
 /** Where an address leads: by the path table, or to the place that the app wrote down itself. */
 export function readAddress(address: string, root: Around): Target | undefined {
   const { words } = splitLink(address);
-  if (leadsTo(words, root)) return { path: words as RouteName[] };
+  const own = words as RouteName[];
+  if (leadsTo(own, root) && !own.some(needsParams)) return { path: own };
   const link = matchLink(words);
   const place = link && findPlace(link.route, [root]);
   return place?.path.includes(link!.inside)
@@ -57,7 +58,7 @@ function writePath(steps: Step[], root: Around): string {
   const [first] = path.length > 1 ? routesIn(path.at(-2) as RouteName, root) : root.routeNames;
   if (name === first) return writePath(around, root);
   return needsParams(name) || isKnownByParams(name)
-    ? writePath([...around, { name: first }], root)
+    ? writePath([...around, { name: reloadsTo(name) ?? first }], root)
     : `/${path.join('/')}`;
 }
 

@@ -10,10 +10,13 @@ type Needing = {
 
 /**
  * Screens that are nothing without what they were opened with. Where no link can hold that, a reload
- * opens their stack's first screen. The type check names a route that is missing here.
+ * opens the screen that is named here, or their stack's first one. The type check names a route that
+ * is missing here.
  */
-const needing: Record<Needing, true> = {
-  ChangeNumberRequestOtpScreen: true,
+const needing: Record<Needing, true | RouteName> = {
+  ChangeNumberRequestOtpScreen: 'NewLoginScreen',
+  ChangeNumberScreen: 'NewLoginScreen',
+  ChangePasswordScreen: 'RequestEmailScreen',
   CustomGoogleForm: true,
   CustomWebView: true,
   EditListingScreen: true,
@@ -31,9 +34,17 @@ const needing: Record<Needing, true> = {
   NpsFeedback: true,
   OnboardingDetails: true,
   PaymentScreen: true,
-  RequestOtpScreen: true,
-  RequestOtpScreenNew: true,
+  PersonalDetails: 'LoginScreenAB',
+  RequestOtpScreen: 'NewLoginScreen',
+  RequestOtpScreenNew: 'LoginScreenAB',
+  RequestPasswordScreen: 'RequestEmailScreen',
   TempRedirectScreen: true,
 };
 
 export const needsParams = (name: RouteName) => name in needing;
+
+/** Where a reload leads from a screen that needs parameters; nothing for its stack's first one. */
+export function reloadsTo(name: RouteName): RouteName | undefined {
+  const other = needing[name as Needing];
+  return other === true ? undefined : other;
+}

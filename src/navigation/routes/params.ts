@@ -1,9 +1,29 @@
+import type { HandedOver } from './hand-over';
+
 /** What a server item, a push or another caller brings along; the screen checks what it reads. */
 type Given = Record<string, unknown> | undefined;
 
-interface OtpParams {
+/** What the server gave out on the way to a one-time password. */
+export interface SignInTokens {
+  /** Of an account that isn't signed in yet. */
+  authToken?: string;
+  /** Of a captcha that has been passed. */
+  captchaToken?: string;
+}
+
+interface WithTokens {
+  tokens: HandedOver<SignInTokens>;
+}
+
+interface OtpParams extends WithTokens {
+  /** A phone number without its prefix, or an e-mail address. */
   username: string;
-  [field: string]: unknown;
+  userType: 'phone' | 'email';
+  newUser?: boolean;
+  /** The code confirms that the account may get another number; it goes by e-mail. */
+  isChangeNumberFlow?: boolean;
+  /** The host has described his first car before he signs in. */
+  isExperiment?: boolean;
 }
 
 interface BookingParams {
@@ -55,18 +75,18 @@ interface SignedOutRoutes {
   OnboardingInit: Given;
   AuthStack: undefined;
   OnboardingCarouselScreen: undefined;
-  NewLoginScreen: undefined;
-  LoginScreenAB: undefined;
+  NewLoginScreen: { phoneNumber?: string } | undefined;
+  LoginScreenAB: { phoneNumber?: string } | undefined;
   RequestOtpScreen: OtpParams;
   RequestOtpScreenNew: OtpParams;
-  PersonalDetails: Given;
-  RequestNumberScreen: Given;
-  RequestEmailScreen: Given;
-  ChangePasswordScreen: Given;
-  RequestPasswordScreen: Given;
-  ChangeNumberScreen: Given;
-  SocialLoginScreen: Given;
-  ChangeNumberRequestOtpScreen: OtpParams;
+  PersonalDetails: { phoneNumber: string; city?: string };
+  RequestNumberScreen: undefined;
+  RequestEmailScreen: undefined;
+  RequestPasswordScreen: { username: string; userType: 'phone' | 'email' | '' };
+  ChangePasswordScreen: WithTokens;
+  ChangeNumberScreen: WithTokens;
+  ChangeNumberRequestOtpScreen: WithTokens & { username: string };
+  SocialLoginScreen: undefined;
   OnboardingDetails: {
     type: string;
     screensOrder: string[];

@@ -3,7 +3,8 @@ export type SocialFailure = 'cancelled' | 'in-progress' | 'service-missing' | 'f
 export class SocialSignInError extends Error {
   constructor(
     readonly code: SocialFailure,
-    message = `Social sign-in: ${code}`,
+    /** The service's own words, which hosts may read. */
+    message = '',
   ) {
     super(message);
     this.name = 'SocialSignInError';

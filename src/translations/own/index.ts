@@ -5,6 +5,7 @@ import { ownNavigation } from './navigation';
 import { ownPermissions } from './permissions';
 import { ownPlaces } from './places';
 import { ownSheets } from './sheets';
+import { ownSignIn } from './sign-in';
 import { ownVideo } from './video';
 
 /**
@@ -17,9 +18,8 @@ export const ownTexts = {
   ...ownKit,
   ...ownNavigation,
   ...ownPermissions,
-  ...ownNavigation,
-  ...ownPermissions,
   ...ownPlaces,
   ...ownSheets,
+  ...ownSignIn,
   ...ownVideo,
 };

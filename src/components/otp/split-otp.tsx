@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { theme } from '@/theme/theme';
+import { typography } from '@/theme/typography';
+import { translate } from '@/translations/translate';
+
+import { activeBox, editCode } from './edit-code';
+
+interface Props {
+  code: string;
+  setCode: (code: string) => void;
+  maximumLength: number;
+  /** The code was wrong: the next digit begins another one. */
+  isRefused?: boolean;
+  onSubmit?: () => void;
+}
+
+/**
+ * One box for each digit. A single field lies over them, unseen, so that pasting, the phone's autofill
+ * and screen readers work as with any field.
+ */
+export function SplitOtp2({ code, setCode, maximumLength, isRefused, onSubmit }: Props) {
+  const [selected, setSelected] = useState<number>();
+  const [isFocused, setIsFocused] = useState(false);
+  const width = useRef(1);
+  const active = activeBox({ code, selected });
+
+  const selectAt = (x: number) => {
+    const box = Math.floor((x / width.current) * maximumLength);
+    setSelected(code[box]?.trim() ? box : undefined);
+  };
+  // the phone and the browser tell each in its own way where a field was touched
+  const touches = {
+    onPressIn: ({ nativeEvent }: GestureResponderEvent) => selectAt(nativeEvent.locationX),
+    onClick: ({ nativeEvent }: { nativeEvent: MouseEvent }) => selectAt(nativeEvent.offsetX),
+  };
+
+  return (
+    <View
+      style={styles.row}
+      onLayout={({ nativeEvent }) => (width.current = nativeEvent.layout.width)}
+    >
+      {Array.from({ length: maximumLength }, (_, index) => (
+        <View
+          key={index}
+          aria-hidden
+          style={[styles.box, isFocused && index === active && styles.active]}
+        >
+          <Text style={typography.h6Default}>{code[index]}</Text>
+        </View>
+      ))}
+      <TextInput
+        value={code}
+        onChangeText={(text) => {
+          const entry = editCode({ code, selected }, text, maximumLength, isRefused);
+          setSelected(entry.selected);
+          setCode(entry.code);
+        }}
+        onSubmitEditing={onSubmit}
+        blurOnSubmit={false}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        aria-label={translate('login', 'enter-otp')}
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        textContentType="oneTimeCode"
+        returnKeyType="done"
+        autoFocus
+        caretHidden
+        testID="otp"
+        {...touches}
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** Codes are read from left to right in every language. */
+  row: { flexDirection: 'row', gap: 14, direction: 'ltr' },
+  box: {
+    flex: 1,
+    aspectRatio: 1,
+    maxWidth: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme['color-border'],
+  },
+  active: { borderColor: theme['color-border-primary'] },
+  /** A browser on a phone zooms in on smaller letters. */
+  field: { ...StyleSheet.absoluteFill, opacity: 0, fontSize: 16 },
+});

@@ -1,0 +1,57 @@
+import { type ReactNode, useRef } from 'react';
+import type { TextInput } from 'react-native';
+
+import { FormPage } from '@/components/form-page/form-page';
+import { PhoneField } from '@/components/phone-entry/phone-field';
+import { RecaptchaWrapper } from '@/components/phone-entry/recaptcha-wrapper';
+import { translate } from '@/translations/translate';
+
+import { EmailField } from './email-field';
+import { NameField } from './name-field';
+import { type PhoneStepOptions, usePhoneStep } from './use-phone-step';
+
+interface Props extends PhoneStepOptions {
+  header: ReactNode;
+  /** Stands under the fields. */
+  children?: ReactNode;
+}
+
+/** The phone number with which a host signs in, or signs up, before a code is sent to it. */
+export function PhoneStep({ header, children, ...options }: Props) {
+  const { phone, email, name, canSubmit, submit, isChecking, captcha } = usePhoneStep(options);
+  const emailField = useRef<TextInput>(null);
+  const nameField = useRef<TextInput>(null);
+  const { signsUp } = options;
+  return (
+    <FormPage
+      title={translate('login', 'enter-mobile-number')}
+      subtitle={translate('login', 'we-will-send-otp-for-verification')}
+      header={header}
+      loading={isChecking}
+      button={{
+        title: translate('common', 'continue'),
+        onPress: submit,
+        disabled: !canSubmit,
+        testID: 'login-btn',
+      }}
+    >
+      <PhoneField
+        {...phone}
+        onSubmitEditing={signsUp ? () => emailField.current?.focus() : submit}
+        autoFocus
+      />
+      {signsUp && (
+        <>
+          <EmailField
+            {...email}
+            ref={emailField}
+            onSubmitEditing={() => nameField.current?.focus()}
+          />
+          <NameField {...name} ref={nameField} onSubmitEditing={submit} />
+        </>
+      )}
+      {children}
+      <RecaptchaWrapper {...captcha} />
+    </FormPage>
+  );
+}

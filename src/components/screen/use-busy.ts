@@ -1,0 +1,36 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { alerts } from '@/platform/alerts';
+import { app } from '@/platform/app';
+import { translate } from '@/translations/translate';
+
+/**
+ * For whatever a screen sends: one piece of work at a time, so that a second press does nothing, and
+ * the phone's back button waits, too. Work deals with the failures that it expects.
+ */
+export function useBusy() {
+  const [isBusy, setIsBusy] = useState(false);
+  const isRunning = useRef(false);
+
+  useEffect(() => {
+    if (isBusy) return app.onHardwareBack(() => true);
+  }, [isBusy]);
+
+  const run = async (work: () => Promise<unknown>) => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsBusy(true);
+    try {
+      await work();
+    } catch {
+      alerts.show({
+        title: translate('common', 'oops'),
+        message: translate('common', 'something-went-wrong'),
+        buttons: [{ text: translate('common', 'ok') }],
+      });
+    }
+    isRunning.current = false;
+    setIsBusy(false);
+  };
+  return [isBusy, run] as const;
+}
