@@ -115,7 +115,7 @@ export function Button({
 }
 
 /** The location screens' name for it on iOS. */
-export const SharedButton = Button;
+export const SharedButton = (props: ButtonProps) => <Button {...props} />;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

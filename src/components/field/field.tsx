@@ -138,9 +138,10 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: theme['color-background-white'],
   },
+  // not in the edition's colour: in the car maker's red it would look like an error
   focused: {
-    borderColor: theme['color-border-primary'],
-    boxShadow: `0px 0px 0px 1px ${theme['color-border-primary']}`,
+    borderColor: theme['color-text-default'],
+    boxShadow: `0px 0px 0px 1px ${theme['color-text-default']}`,
   },
   wrong: { borderColor: theme['color-border-error'] },
   fixed: {
