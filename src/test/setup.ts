@@ -12,6 +12,12 @@ import { fakeToast } from '@/platform/toast/fake';
 import { fakeUpdates } from '@/platform/updates/fake';
 import { fakeWebViews } from '@/platform/web-view/fake';
 
+// the real one draws nothing until a phone has told it about its screen
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
 afterEach(() => {
   crashLines.length = 0;
   fakeAnalytics.reset();

@@ -12,7 +12,7 @@ import { startDeveloperMenu } from './developer-menu';
 import { RequestViewer } from './request-viewer';
 
 /** A bar above the screens, which opens the list of what the app sent and got. */
-export default function DebugBar() {
+export function DebugBar() {
   const [isOpen, setOpen] = useState(false);
   const { top, bottom } = useInsets();
   useEffect(() => {
@@ -47,7 +47,7 @@ export default function DebugBar() {
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: theme['color-background-section'] },
+  bar: { alignItems: 'flex-start', backgroundColor: theme['color-background-section'] },
   button: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
   label: { color: theme['color-text-primary'] },
 });

@@ -1,15 +1,7 @@
-import { lazy, Suspense } from 'react';
-
 import { tenantSettings } from '@/core/config/tenant-settings';
+import { lazyScreen } from '@/navigation/lazy-screen';
 
-const DebugBar = lazy(() => import('./debug-bar'));
+const DebugBar = lazyScreen(() => import('./debug-bar'), 'DebugBar');
 
 /** The tools of a debug edition; nothing in any other. */
-export function NetworkDebugger() {
-  if (!tenantSettings.isDebug) return null;
-  return (
-    <Suspense>
-      <DebugBar />
-    </Suspense>
-  );
-}
+export const NetworkDebugger = () => (tenantSettings.isDebug ? <DebugBar /> : null);

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
+import { Reveal } from '@/components/reveal/reveal';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 import { translate } from '@/translations/translate';
@@ -8,10 +9,10 @@ import { InitImages } from './init-images';
 
 const { Car, LogoBlack } = InitImages;
 
-/** Shown while a host's session is restored. */
+/** Shown while a host's session is restored. It fades in, so that a quick restore doesn't flash. */
 export function LoadingView() {
   return (
-    <View style={styles.screen}>
+    <Reveal shown entrance="fade" delay={100} style={styles.screen}>
       <Car style={styles.car} />
       <View style={styles.bottom}>
         <LogoBlack style={styles.logo} />
@@ -22,7 +23,7 @@ export function LoadingView() {
           </Text>
         </View>
       </View>
-    </View>
+    </Reveal>
   );
 }
 

@@ -50,6 +50,8 @@ const fetchSwitches = (): AppThunk<Promise<Switches>> => async (dispatch, getSta
  */
 export async function restoreHost(dispatches: Dispatches) {
   const { dispatch, authDispatch } = dispatches;
+  // most hosts go on to the home screen, whose code can come at the same time
+  import('@/screens/home/home-screen').catch(() => {});
   const switches = dispatch(fetchSwitches());
   const locale = dispatch(userLocaleActions.fetchIfNeeded());
   const carList = dispatch(carActions.fetchIfNeeded());
