@@ -9,6 +9,7 @@ import { homeRoutes, photoServiceRoutes } from './home';
 import { listingRoutes } from './listings';
 import { localeRoutes } from './locale';
 import { onboardingRoutes } from './onboarding';
+import { shellRoutes } from './shell';
 import { signUpRoutes } from './sign-up';
 import { startUpMainRoutes, startUpServiceRoutes } from './start-up';
 import { userMainRoutes, userServiceRoutes } from './users';
@@ -41,5 +42,6 @@ export const serviceRoutes: Routes = {
   ...homeRoutes,
   ...bookingRoutes,
   ...listingRoutes,
+  ...shellRoutes,
   ...onboardingRoutes,
 };

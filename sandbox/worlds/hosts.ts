@@ -92,7 +92,14 @@ export const startingHosts = () => ({
     id: 1,
     name: 'Asha Rao',
     phone: '+919000000001',
-    cars: [car(101, 'Aster VX', 'KA01AB1234'), car(102, 'Nimbus SX', 'KA05CD5678')],
+    cars: [
+      car(101, 'Aster VX', 'KA01AB1234'),
+      car(102, 'Nimbus SX', 'KA05CD5678', {
+        ratings: 4.6,
+        ratings_count: 18,
+        menu_actions: { lock: true, unlock: true },
+      }),
+    ],
   }),
   'one car, no bookings': host({
     id: 2,

@@ -17,6 +17,10 @@ export interface Car {
   status: number;
   qel: { id: number };
   onboarding_phase_2_enable: boolean;
+  ratings?: number;
+  ratings_count?: number;
+  /** What the host can do with the car from afar. */
+  menu_actions?: { lock: boolean; unlock: boolean };
 }
 
 /** How far a new car has come: its place, its first listing, its photos and features. */

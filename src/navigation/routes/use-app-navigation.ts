@@ -1,5 +1,6 @@
 import {
   DrawerActions,
+  type NavigationAction,
   NavigationContext,
   useRoute,
   type NavigationState,
@@ -27,6 +28,9 @@ export function useAppNavigation() {
     openRoute(name, params as object, around());
   };
 
+  const dispatch = (action: NavigationAction) =>
+    (navigation ?? navigationRef.current)?.dispatch(action);
+
   return {
     navigate,
     goBack() {
@@ -34,9 +38,8 @@ export function useAppNavigation() {
       if (from?.canGoBack()) from.goBack();
       else navigate('AppTabStack');
     },
-    toggleDrawer() {
-      (navigation ?? navigationRef.current)?.dispatch(DrawerActions.toggleDrawer());
-    },
+    toggleDrawer: () => dispatch(DrawerActions.toggleDrawer()),
+    closeDrawer: () => dispatch(DrawerActions.closeDrawer()),
   };
 }
 

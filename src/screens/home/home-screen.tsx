@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,6 +7,7 @@ import { Notification } from '@/components/notification-router/notification';
 import { sameId } from '@/core/api/read';
 import { appActions } from '@/core/app/app-actions';
 import { tenantSettings } from '@/core/config/tenant-settings';
+import { programDetailsActions } from '@/core/programme/program-details-actions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { handleLinks, type Feedback } from '@/navigation/routes/handle-links';
 import { handleHomeNavigationChange, type HomeActions } from '@/navigation/routes/home-page-codes';
@@ -19,6 +21,12 @@ export function HomeScreen() {
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const cars = useAppSelector(({ Car }) => Car.items);
+  const carId = useAppSelector(({ App }) => App.carId);
+
+  // the side drawer's rows follow what the programme says of the car
+  useEffect(() => {
+    if (carId) dispatch(programDetailsActions.fetchIfNeeded(carId)).catch(() => {});
+  }, [carId, dispatch]);
 
   const feedBackNavigator = ({ touchPoint, bookingId = '', param2 = '' }: Feedback) =>
     navigate(touchPoint === 'nps_survey' ? 'NpsFeedback' : 'Feedback', {
