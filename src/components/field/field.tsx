@@ -23,6 +23,8 @@ export interface FieldProps extends Omit<TextInputProps, 'style'> {
   error?: string;
   /** What helps to fill it in; an error takes its place. */
   hint?: string;
+  /** The hint is good news: what was typed has been accepted. */
+  isAccepted?: boolean;
   /** Drawn inside the box, before and after the text: a phone prefix, an icon button. */
   left?: ReactNode;
   right?: ReactNode;
@@ -39,6 +41,7 @@ export function Field({
   label,
   error,
   hint,
+  isAccepted = false,
   left,
   right,
   digits = false,
@@ -73,8 +76,8 @@ export function Field({
         style={[
           styles.box,
           digits && leftToRight.style,
-          focused && styles.focused,
           Boolean(error) && styles.wrong,
+          focused && (error ? styles.focusedWrong : styles.focused),
           input.editable === false && styles.fixed,
         ]}
       >
@@ -119,7 +122,11 @@ export function Field({
       <Text
         id={lineId}
         role={error ? 'alert' : undefined}
-        style={[error ? typography.captionTintedError : typography.captionSecondary, styles.line]}
+        style={[
+          error ? typography.captionTintedError : typography.captionSecondary,
+          !error && isAccepted && styles.accepted,
+          styles.line,
+        ]}
       >
         {error || hint}
       </Text>
@@ -144,6 +151,7 @@ const styles = StyleSheet.create({
     boxShadow: `0px 0px 0px 1px ${theme['color-text-default']}`,
   },
   wrong: { borderColor: theme['color-border-error'] },
+  focusedWrong: { boxShadow: `0px 0px 0px 1px ${theme['color-border-error']}` },
   fixed: {
     borderColor: theme['color-border'],
     backgroundColor: theme['color-background-section'],
@@ -158,5 +166,6 @@ const styles = StyleSheet.create({
     fontSize: 16,
     color: theme['color-text-default'],
   },
+  accepted: { color: theme['color-text-success'] },
   line: { minHeight: 16, marginTop: 4 },
 });

@@ -25,6 +25,8 @@ interface Props {
     testID?: string;
   };
   children: ReactNode;
+  /** Other ways on. */
+  links?: ReactNode;
 }
 
 /** The way back, for pages without a header of the navigator. */
@@ -38,7 +40,7 @@ export const BackBar = ({ onPress }: { onPress?: () => void }) => (
 const wideWindow = 700;
 
 /** A page with a form: what it asks, the fields, and one button within a thumb's reach. */
-export function FormPage({ title, subtitle, header, loading, button, children }: Props) {
+export function FormPage({ title, subtitle, header, loading, button, children, links }: Props) {
   const isWide = useWindowDimensions().width >= wideWindow;
   const isOff = button?.disabled || button?.looksDisabled;
   return (
@@ -58,6 +60,7 @@ export function FormPage({ title, subtitle, header, loading, button, children }:
           subtitle
         )}
         <View style={styles.fields}>{children}</View>
+        {!isWide && links}
       </ScrollView>
       {button && (
         <View style={styles.foot}>
@@ -72,6 +75,7 @@ export function FormPage({ title, subtitle, header, loading, button, children }:
           />
         </View>
       )}
+      {isWide && <View style={styles.foot}>{links}</View>}
     </ScreenWrapper>
   );
 }

@@ -12,12 +12,11 @@ import { type PhoneStepOptions, usePhoneStep } from './use-phone-step';
 
 interface Props extends PhoneStepOptions {
   header: ReactNode;
-  /** Stands under the fields. */
-  children?: ReactNode;
+  links?: ReactNode;
 }
 
 /** The phone number with which a host signs in, or signs up, before a code is sent to it. */
-export function PhoneStep({ header, children, ...options }: Props) {
+export function PhoneStep({ header, links, ...options }: Props) {
   const { phone, email, name, canSubmit, submit, isChecking, captcha } = usePhoneStep(options);
   const emailField = useRef<TextInput>(null);
   const nameField = useRef<TextInput>(null);
@@ -27,6 +26,7 @@ export function PhoneStep({ header, children, ...options }: Props) {
       title={translate('login', 'enter-mobile-number')}
       subtitle={translate('login', 'we-will-send-otp-for-verification')}
       header={header}
+      links={links}
       loading={isChecking}
       button={{
         title: translate('common', 'continue'),
@@ -50,7 +50,6 @@ export function PhoneStep({ header, children, ...options }: Props) {
           <NameField {...name} ref={nameField} onSubmitEditing={submit} />
         </>
       )}
-      {children}
       <RecaptchaWrapper {...captcha} />
     </FormPage>
   );

@@ -75,8 +75,8 @@ interface SignedOutRoutes {
   OnboardingInit: Given;
   AuthStack: undefined;
   OnboardingCarouselScreen: undefined;
-  NewLoginScreen: { phoneNumber?: string } | undefined;
-  LoginScreenAB: { phoneNumber?: string } | undefined;
+  NewLoginScreen: undefined;
+  LoginScreenAB: undefined;
   RequestOtpScreen: OtpParams;
   RequestOtpScreenNew: OtpParams;
   PersonalDetails: { phoneNumber: string; city?: string };

@@ -19,6 +19,7 @@ export function OtpBoxesScreen() {
     <FormPage
       title={translate('login', 'enter-otp')}
       subtitle={translate('login', 'otp-sent-to-phone')}
+      links={<ChangeNumberLink {...step} />}
       loading={otp.isChecking}
       button={{
         title: newUser ? 'Sign Up' : translate('login', 'login'),
@@ -49,7 +50,6 @@ export function OtpBoxesScreen() {
         {otp.failure?.text ?? (otp.wasResent && translate('login', 'resent-otp-success'))}
       </Text>
       <ResendRow {...otp} />
-      <ChangeNumberLink {...step} />
     </FormPage>
   );
 }

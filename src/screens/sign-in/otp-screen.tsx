@@ -36,6 +36,7 @@ function OtpForm(step: OtpStep) {
           : translate('login', 'otp-to--username', { userName: username })
       }
       header={<BackBar />}
+      links={<ChangeNumberLink {...step} />}
       loading={otp.isChecking}
       button={{
         title: isChangeNumberFlow ? translate('common', 'continue') : newUser ? 'Sign Up' : 'LOGIN',
@@ -45,7 +46,6 @@ function OtpForm(step: OtpStep) {
     >
       <OtpField {...otp} />
       <ResendRow {...otp} />
-      <ChangeNumberLink {...step} />
     </FormPage>
   );
 }

@@ -27,6 +27,16 @@ export function PasswordScreen() {
         </View>
       }
       header={<BackBar />}
+      links={
+        otherWay && (
+          <Button
+            title={otherWay.title}
+            onPress={otherWay.open}
+            style={styles.link}
+            textStyle={typography.button2TintedPrimary}
+          />
+        )
+      }
       loading={isSigningIn}
       button={{ title: translate('login', 'login'), onPress: submit }}
     >
@@ -42,14 +52,6 @@ export function PasswordScreen() {
         autoFocus
         testID="password"
       />
-      {otherWay && (
-        <Button
-          title={otherWay.title}
-          onPress={otherWay.open}
-          style={styles.link}
-          textStyle={typography.button2TintedPrimary}
-        />
-      )}
     </FormPage>
   );
 }

@@ -36,6 +36,7 @@ export function PersonalDetailsScreen() {
           onChangeText={referral.type}
           error={verdict?.isAccepted ? undefined : verdict?.message}
           hint={verdict?.message}
+          isAccepted
           onSubmitEditing={submit}
           keyboardType="email-address"
           autoCapitalize="none"

@@ -18,6 +18,7 @@ export function PhoneLoginScreen() {
     <FormPage
       title={translate('login', 'enter-mobile-number')}
       subtitle={translate('login', 'we-will-send-otp-for-verification')}
+      links={<OtherWaysIn />}
       loading={isChecking}
       button={{
         title: translate('common', 'continue'),
@@ -34,7 +35,6 @@ export function PhoneLoginScreen() {
         onSubmitEditing={submit}
         autoFocus
       />
-      <OtherWaysIn />
       <RecaptchaWrapper {...captcha} />
       <ActionModal
         isModalVisible={signup.isOffered}

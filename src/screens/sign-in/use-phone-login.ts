@@ -6,7 +6,7 @@ import { track, trackCT } from '@/core/analytics/analytics';
 import { showRefusal } from '@/core/sign-in/show-refusal';
 import { reportLogin } from '@/core/sign-in/sign-in-events';
 import { handOver } from '@/navigation/routes/hand-over';
-import { useAppNavigation, useRouteParams } from '@/navigation/routes/use-app-navigation';
+import { useAppNavigation } from '@/navigation/routes/use-app-navigation';
 import { translate } from '@/translations/translate';
 
 import { useEventContext } from './use-event-context';
@@ -14,8 +14,7 @@ import { useEventContext } from './use-event-context';
 /** A number that has an account gets a code; any other one is offered to sign up. */
 export function usePhoneLogin() {
   const { navigate } = useAppNavigation();
-  const { phoneNumber } = useRouteParams('LoginScreenAB');
-  const { number, setNumber, fits, withPrefix } = usePhoneNumber(phoneNumber);
+  const { number, setNumber, fits, withPrefix } = usePhoneNumber();
   const isValid = fits(number);
   const [isEdited, setIsEdited] = useState(false);
   const [offersSignup, setOffersSignup] = useState(false);
