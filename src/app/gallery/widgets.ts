@@ -27,6 +27,7 @@ import { statusTagSamples } from '@/components/status-tag/status-tag.samples';
 import { timeSamples } from '@/components/time/time.samples';
 import { toastSamples } from '@/components/toast/toast.samples';
 import { videoPlayerSamples } from '@/components/video/video-player.samples';
+import { webPageSamples } from '@/components/web-page/web-page.samples';
 
 import { colourSamples, typographySamples } from './theme.samples';
 
@@ -59,4 +60,5 @@ export const widgets: Record<string, Samples> = {
   Toast: toastSamples,
   Typography: typographySamples,
   VideoPlayer: videoPlayerSamples,
+  WebPageScreen: webPageSamples,
 };

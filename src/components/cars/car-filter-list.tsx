@@ -56,7 +56,7 @@ export function CarFilterList({ ref, layer }: SheetRef<[CarFilterRequest]>) {
       <FlatList
         data={cars.filter((car) => car.id !== undefined)}
         extraData={ticked}
-        keyExtractor={({ id, license }) => license ?? String(id)}
+        keyExtractor={({ id }) => String(id)}
         renderItem={({ item: { id = 0 } }) => {
           const isTicked = ticked.includes(id);
           return (

@@ -86,6 +86,7 @@ export function CarListNew({ ref, layer }: SheetRef) {
         cars={items.filter(({ name }) => (name ?? '').toLowerCase().includes(wanted))}
         header={withSearch ? null : banner}
         foot={isFullScreen ? insets.bottom : 0}
+        whenEmpty={wanted && translate('own', 'no-car-found')}
         onPick={(carId) => void dispatch(pickCar(carId, handleClose))}
       />
     </Sheet>

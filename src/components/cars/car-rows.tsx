@@ -6,7 +6,6 @@ import { type Id, sameId } from '@/core/api/read';
 import type { HostCar } from '@/core/cars/types';
 import { useAppSelector } from '@/core/store/hooks';
 import { typography } from '@/theme/typography';
-import { translate } from '@/translations/translate';
 
 import { CarItemNew, isInactive } from './car-item-new';
 
@@ -15,11 +14,12 @@ interface Props {
   header: ReactElement | null;
   /** Keeps the last car free of the window's lower edge. */
   foot: number;
+  whenEmpty?: string;
   onPick: (carId: Id) => void;
 }
 
 /** The cars to choose from, with the selected one in the middle when they appear. */
-export function CarRows({ cars, header, foot, onPick }: Props) {
+export function CarRows({ cars, header, foot, whenEmpty, onPick }: Props) {
   const selected = useAppSelector(({ App }) => App.carId);
   const list = useRef<FlatList<HostCar>>(null);
   const position = cars.findIndex(({ id }) => sameId(id, selected));
@@ -54,11 +54,7 @@ export function CarRows({ cars, header, foot, onPick }: Props) {
       onScrollToIndexFailed={() => {}}
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={header}
-      ListEmptyComponent={
-        <Text style={[typography.body2Secondary, styles.none]}>
-          {translate('own', 'no-car-found')}
-        </Text>
-      }
+      ListEmptyComponent={<Text style={[typography.body2Secondary, styles.none]}>{whenEmpty}</Text>}
       ListFooterComponent={<View style={{ height: foot }} />}
     />
   );

@@ -7,7 +7,8 @@ import type { ToastRequest } from '@/platform/toast/types';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 
-const SHOWN_FOR = 4000;
+/** In milliseconds: long enough to read it without hurry. */
+const timeToRead = (text: string) => Math.max(4000, text.length * 60);
 const useNativeDriver = Platform.OS !== 'web';
 
 /** Draws the app's toasts; mounted once, above the screens. */
@@ -25,7 +26,10 @@ export function ToastComponent() {
       clearTimeout(hiding.current);
       setShown(request);
       fade(1);
-      hiding.current = setTimeout(() => fade(0, () => setShown(undefined)), SHOWN_FOR);
+      hiding.current = setTimeout(
+        () => fade(0, () => setShown(undefined)),
+        timeToRead(request.text1),
+      );
     });
     return () => {
       stop();

@@ -93,7 +93,8 @@ function View({
 
 /** A page can write cookies for its own host and the domains above it only. */
 function write(name: string, value: string, domain: string, expires: Date) {
-  document.cookie = `${name}=${encodeURIComponent(value)}; path=/; domain=${domain}; expires=${expires.toUTCString()}`;
+  const written = value.replace(/[;\s]/g, encodeURIComponent);
+  document.cookie = `${name}=${written}; path=/; domain=${domain}; expires=${expires.toUTCString()}`;
 }
 
 export const webViews: WebViews = {
