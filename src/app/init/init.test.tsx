@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { ModalProvider } from '@/components/modals/modal-provider';
 import { createStore } from '@/core/store/store';
 import { navigationRef } from '@/navigation/routes/navigation-service';
 import { fakeAlerts } from '@/platform/alerts/fake';
@@ -26,7 +27,9 @@ function open() {
   const store = createStore();
   render(
     <Provider store={store}>
-      <Init />
+      <ModalProvider>
+        <Init />
+      </ModalProvider>
     </Provider>,
   );
   return store;
