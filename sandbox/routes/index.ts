@@ -9,7 +9,7 @@ import { homeRoutes, photoServiceRoutes } from './home';
 import { listingRoutes } from './listings';
 import { localeRoutes } from './locale';
 import { onboardingRoutes } from './onboarding';
-import { shellRoutes } from './shell';
+import { shellMainRoutes, shellRoutes } from './shell';
 import { signUpRoutes } from './sign-up';
 import { startUpMainRoutes, startUpServiceRoutes } from './start-up';
 import { userMainRoutes, userServiceRoutes } from './users';
@@ -29,6 +29,7 @@ export const mainRoutes: Routes = {
   ...photoServiceRoutes,
   ...geoRoutes,
   ...webPageRoutes,
+  ...shellMainRoutes,
   ...videoRoutes,
 };
 

@@ -1,5 +1,13 @@
+import { join } from 'node:path';
+
 import { forHost } from '../server/for-host';
-import { Refusal } from '../server/types';
+import { Refusal, type Routes } from '../server/types';
+
+export const shellMainRoutes: Routes = {
+  'GET /assets/share/js/freshbots.min.js': () => ({
+    file: join(__dirname, '..', 'pages', 'support-chat.js'),
+  }),
+};
 
 export const shellRoutes = forHost({
   /** Of several cars the first is always with a guest. */

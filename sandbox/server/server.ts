@@ -19,6 +19,7 @@ const contentTypes: Record<string, string> = {
   svg: 'image/svg+xml',
   pdf: 'application/pdf',
   html: 'text/html; charset=utf-8',
+  js: 'text/javascript; charset=utf-8',
 };
 
 async function readBody(request: IncomingMessage): Promise<any> {

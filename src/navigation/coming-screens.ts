@@ -5,9 +5,6 @@ import type { MountedRoute } from './routes/mounts';
  * when its screen lands, and the type check asks for the screen in `screens.ts`.
  */
 export const comingScreens = [
-  'CustomGoogleForm',
-  'NavigateToCarScreen',
-  'FreshChat',
   'AddCarInfo',
   'RCUpload',
   'CarDetailsNewForm',

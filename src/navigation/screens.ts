@@ -21,7 +21,13 @@ const FirstCarScreen = lazyScreen(
 /** The component of every route that is not a navigator, wherever it is mounted. */
 const builtScreens: Record<BuiltScreen, ComponentType> = {
   CustomWebView: lazyScreen(() => import('@/screens/web-view/custom-web-view'), 'CustomWebView'),
+  CustomGoogleForm: lazyScreen(() => import('@/screens/shell/google-form'), 'CustomGoogleForm'),
+  FreshChat: lazyScreen(() => import('@/screens/support-chat/support-chat-screen'), 'Freshchat'),
   HomeScreen: lazyScreen(() => import('@/screens/home/home-screen'), 'HomeScreen'),
+  NavigateToCarScreen: lazyScreen(
+    () => import('@/screens/shell/navigate-to-car-screen'),
+    'NavigateToCarScreen',
+  ),
   TempRedirectScreen,
   NewLoginScreen: lazyScreen(signIn, 'LoginScreen'),
   LoginScreenAB: lazyScreen(signIn, 'PhoneLoginScreen'),

@@ -2,6 +2,8 @@ import type { RouteName } from './routes/params';
 
 interface OpenRoute {
   name: string;
+  /** A stack that has just been drawn is known by what it was opened with. */
+  params?: { screen?: string };
   state?: { index?: number; routes: readonly OpenRoute[] };
 }
 
@@ -21,11 +23,11 @@ const unchangedOver: readonly string[] = [
   'AnalyticsStack',
 ];
 
-export function showsTabBar({ name, state }: OpenRoute): boolean {
+export function showsTabBar({ name, params, state }: OpenRoute): boolean {
   const screens = shownOver[name] as readonly string[] | undefined;
-  if (!screens || !state) return true;
-  const decides = state.routes.findLast(
-    (route) => name !== 'AccountStack' || !unchangedOver.includes(route.name),
+  const open = state?.routes.map((route) => route.name) ?? [params?.screen ?? ''];
+  const decides = open.findLast(
+    (route) => name !== 'AccountStack' || !unchangedOver.includes(route),
   );
-  return !decides || screens.includes(decides.name);
+  return !screens || !decides || screens.includes(decides);
 }

@@ -30,6 +30,7 @@ export const settings = {
   supportLineIndonesia: process.env.EXPO_PUBLIC_SUPPORT_LINE_INDONESIA ?? '',
   supportLinePhilippines: process.env.EXPO_PUBLIC_SUPPORT_LINE_PHILIPPINES ?? '',
   supportLineIndia: process.env.EXPO_PUBLIC_SUPPORT_LINE_INDIA ?? '',
+  supportChatHost: process.env.EXPO_PUBLIC_SUPPORT_CHAT_HOST ?? '',
   supportChatClient: process.env.EXPO_PUBLIC_SUPPORT_CHAT_CLIENT ?? '',
   supportChatBotKr: process.env.EXPO_PUBLIC_SUPPORT_CHAT_BOT_KR ?? '',
   supportChatBotSubscription: process.env.EXPO_PUBLIC_SUPPORT_CHAT_BOT_SUBSCRIPTION ?? '',

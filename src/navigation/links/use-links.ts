@@ -1,4 +1,5 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useNotifications } from '@/core/notifications/notification-context';
 import { app } from '@/platform/app';
@@ -16,10 +17,13 @@ export function useLinks(rootRoutes: RouteName[]) {
     key: navigationRef.current?.getRootState()?.key ?? '',
     routeNames: rootRoutes,
   });
+  const follow = useEffectEvent((link: string) => followLink(link, root(), dispatch));
+  useEffect(() => app.onLink((link) => follow(link)), []);
+
   const linking: LinkingOptions<ParamListBase> = {
     prefixes: [''],
     getInitialURL: launchLink,
-    subscribe: () => app.onLink((link) => followLink(link, root(), dispatch)),
+    subscribe: () => () => {},
     getStateFromPath: (address) =>
       stateFor(readAddress(address, root()) ?? { path: [rootRoutes[0]] }, root()),
     getPathFromState: (state) => writeAddress(state, root()),

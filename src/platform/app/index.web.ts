@@ -31,6 +31,8 @@ async function explainSettings() {
   });
 }
 
+/** These open a program and leave the page where it is. Every other scheme is the app's own. */
+const leavesPage = (link: string) => /^(tel|mailto|sms|geo):/i.test(link);
 const isWebPage = (link: string) => /^https?:/i.test(link);
 
 export const app: App = {
@@ -50,11 +52,11 @@ export const app: App = {
 
   async open(link) {
     if (isWebPage(link)) return window.open(link, '_blank', 'noopener') !== undefined;
-    // a scheme such as tel: opens its app and leaves this page where it is
-    window.location.assign(link);
+    if (leavesPage(link)) window.location.assign(link);
+    else linkListeners.forEach((listener) => listener(link));
     return true;
   },
-  canOpen: async (link) => /^(https?|tel|mailto|sms|geo):/i.test(link),
+  canOpen: async (link) => isWebPage(link) || leavesPage(link),
   openSettings: explainSettings,
   openLocationSettings: explainSettings,
   startAndroidSettings: async () => false,
