@@ -61,6 +61,7 @@ export const krmotorPictures: Partial<Record<PictureName, ImageSourcePropType>> 
   tabInboxSelected: require('./krmotor/bottom-navigation/icons-inbox-selected.png'),
   tabCarControlsSelected: require('./krmotor/bottom-navigation/car-control-selected.png'),
   // Onboarding
+  landing: require('./krmotor/onboarding/landing.png'),
   onboardingCover: require('./krmotor/onboarding/onboarding-cover-image.png'),
   slideWelcome: require('./krmotor/onboarding/welcome.png'),
   slideMap: require('./krmotor/onboarding/map.png'),

@@ -117,6 +117,7 @@ export const velmoraPictures = {
   tabCarControls: require('./velmora/bottom-navigation/car-control.png'),
   tabCarControlsSelected: require('./velmora/bottom-navigation/car-control-selected.png'),
   // Onboarding
+  landing: require('./velmora/onboarding/landing.png'),
   onboardingCover: require('./velmora/onboarding/onboarding-cover-image.png'),
   slideWelcome: require('./velmora/onboarding/welcome.png'),
   slideMap: require('./velmora/onboarding/map.png'),

@@ -104,7 +104,6 @@ export const comingScreens = [
   'RatingAnalyticScreen',
   'BaselineProfile',
   'BaselineCompletion',
-  'OnboardingLanding',
   'OnboardingInit',
   'OnboardingCarouselScreen',
   'OnboardingDetails',

@@ -28,6 +28,10 @@ const builtScreens: Record<BuiltScreen, ComponentType> = {
     () => import('@/screens/shell/navigate-to-car-screen'),
     'NavigateToCarScreen',
   ),
+  OnboardingLanding: lazyScreen(
+    () => import('@/screens/onboarding/landing/landing-screen'),
+    'LandingScreen',
+  ),
   TempRedirectScreen,
   NewLoginScreen: lazyScreen(signIn, 'LoginScreen'),
   LoginScreenAB: lazyScreen(signIn, 'PhoneLoginScreen'),

@@ -5,10 +5,13 @@ export interface ServerLocale {
   country?: string;
   /** A language code. */
   locale?: string;
-  /** Before sign-in: the city's link name, whether it was picked by hand, and its country. */
+  /** Before sign-in: the city's link name, whether no position has told it, and its country. */
   APP_CITY?: string;
   APP_CITY_SELECTED_LOCALLY?: boolean;
   APP_COUNTRY?: string;
+  /** What visitors call the city, and whether one has picked it: the usual city is nobody's choice. */
+  APP_CITY_NAME?: string;
+  APP_CITY_PICKED?: boolean;
 }
 
 const city = record({ name: text, city_link_name: text }, 'name', 'city_link_name');

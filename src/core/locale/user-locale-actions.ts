@@ -1,6 +1,7 @@
 import { resourceActions } from '@/core/store/resource';
 import type { AppAction } from '@/core/store/slice';
 
+import type { ServerLocale } from './types';
 import { userLocaleApi } from './user-locale-api';
 
 const serverLocale = resourceActions({
@@ -31,8 +32,9 @@ export const userLocaleActions = {
     APP_CITY: string,
     APP_CITY_SELECTED_LOCALLY: boolean,
     APP_COUNTRY = 'India',
+    more?: Pick<ServerLocale, 'APP_CITY_NAME' | 'APP_CITY_PICKED'>,
   ): AppAction => ({
     type: 'SET_CITY_LOCALLY',
-    payload: { APP_CITY, APP_CITY_SELECTED_LOCALLY, APP_COUNTRY },
+    payload: { APP_CITY, APP_CITY_SELECTED_LOCALLY, APP_COUNTRY, ...more },
   }),
 };

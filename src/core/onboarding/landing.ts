@@ -14,17 +14,15 @@ const benefit = record(
 );
 export type Benefit = Read<typeof benefit>;
 
-const testimonial = record(
-  {
-    video_url: text,
-    video_heading: text,
-    /** The positions of the words that stand out, from 0. */
-    highlighted_texts_index: list(number),
-    user_dp_url: text,
-    user_details: record({ name: text, info: text }),
-  },
-  'video_url',
-);
+/** Only those with a video are shown. */
+const testimonial = record({
+  video_url: text,
+  video_heading: text,
+  /** The positions of the words that stand out, from 0. */
+  highlighted_texts_index: list(number),
+  user_dp_url: text,
+  user_details: record({ name: text, info: text }),
+});
 export type Testimonial = Read<typeof testimonial>;
 
 const faqGroup = record(

@@ -1,4 +1,5 @@
 import { useAuth } from '@/core/session/auth-context';
+import { OnboardingFrame } from '@/screens/onboarding/frame/onboarding-frame';
 
 import { mounts } from '../routes/mounts';
 import {
@@ -54,7 +55,7 @@ export function AuthStack() {
   return <RouteStack name="AuthStack" setup={signIn} initialRouteName={first} />;
 }
 
-export const NewOnboardingStack = createStack('NewOnboardingStack', {
+const VisitorRoutes = createStack('NewOnboardingStack', {
   headers: {
     OnboardingLanding: noHeader,
     OnboardingInit: noHeader,
@@ -64,3 +65,9 @@ export const NewOnboardingStack = createStack('NewOnboardingStack', {
   inner: { AuthStack },
   drawnWhileOpen: ['CustomWebView'],
 });
+
+export const NewOnboardingStack = () => (
+  <OnboardingFrame>
+    <VisitorRoutes />
+  </OnboardingFrame>
+);

@@ -1,9 +1,9 @@
 import { track, trackCT } from '@/core/analytics/analytics';
+import { useEventContext } from '@/core/analytics/use-event-context';
 import type { ApiError } from '@/core/api/types';
 import { alerts } from '@/platform/alerts';
 import { translate } from '@/translations/translate';
 
-import { useEventContext } from './use-event-context';
 import { type OtpStep, useSignInOtp } from './use-sign-in-otp';
 
 const isComplete = (code: string) => /^\d{6}$/.test(code);

@@ -3,13 +3,12 @@ import { useState } from 'react';
 import { useNumberCheck } from '@/components/phone-entry/use-account-check';
 import { usePhoneNumber } from '@/components/phone-entry/use-phone-number';
 import { track, trackCT } from '@/core/analytics/analytics';
+import { useEventContext } from '@/core/analytics/use-event-context';
 import { showRefusal } from '@/core/sign-in/show-refusal';
 import { reportLogin } from '@/core/sign-in/sign-in-events';
 import { handOver } from '@/navigation/routes/hand-over';
 import { useAppNavigation } from '@/navigation/routes/use-app-navigation';
 import { translate } from '@/translations/translate';
-
-import { useEventContext } from './use-event-context';
 
 /** A number that has an account gets a code; any other one is offered to sign up. */
 export function usePhoneLogin() {

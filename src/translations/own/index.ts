@@ -2,6 +2,7 @@ import { ownCommon } from './common';
 import { ownConnection } from './connection';
 import { ownKit } from './kit';
 import { ownNavigation } from './navigation';
+import { ownOnboarding } from './onboarding';
 import { ownPermissions } from './permissions';
 import { ownPlaces } from './places';
 import { ownSheets } from './sheets';
@@ -17,6 +18,10 @@ export const ownTexts = {
   ...ownConnection,
   ...ownKit,
   ...ownNavigation,
+  ...ownOnboarding,
+  ...ownPermissions,
+  ...ownNavigation,
+  ...ownOnboarding,
   ...ownPermissions,
   ...ownPlaces,
   ...ownSheets,

@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { device } from '@/platform/device';
 
-/** What many events of signing in carry. */
+/** Who and where a visitor is, which the events from before the sign-in carry. */
 export const useEventContext = () => ({
   device_id: device.uniqueId,
   city: useAppSelector(({ UserLocale }) => UserLocale.userSelectedLocale.APP_CITY),
