@@ -1,4 +1,5 @@
 import { accordionItemSamples } from '@/components/accordion/accordion-item.samples';
+import { actionCardSamples } from '@/components/action-cards/action-cards.samples';
 import { actionModalSamples } from '@/components/action-modal/action-modal.samples';
 import { bottomSheetAlertSamples } from '@/components/alert-sheet/bottom-sheet-alert.samples';
 import {
@@ -33,6 +34,7 @@ import { colourSamples, typographySamples } from './theme.samples';
 
 export const widgets: Record<string, Samples> = {
   AccordionItem: accordionItemSamples,
+  ActionCards: actionCardSamples,
   ActionModal: actionModalSamples,
   BottomSheetAlert: bottomSheetAlertSamples,
   Button: buttonSamples,

@@ -13,6 +13,7 @@ import { theme } from '@/theme/theme';
 
 import { Busy } from './busy';
 import { Loader } from './loader';
+import { columnWidth } from './use-column-width';
 import { useInsets } from './use-insets';
 
 interface Props {
@@ -23,8 +24,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
-
-const columnWidth = 560;
 
 /**
  * The outermost element of a screen: clear of the status bar, the home indicator and the keyboard,

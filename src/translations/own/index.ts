@@ -1,5 +1,6 @@
 import { ownCommon } from './common';
 import { ownConnection } from './connection';
+import { ownHome } from './home';
 import { ownKit } from './kit';
 import { ownNavigation } from './navigation';
 import { ownOnboarding } from './onboarding';
@@ -16,6 +17,7 @@ import { ownVideo } from './video';
 export const ownTexts = {
   ...ownCommon,
   ...ownConnection,
+  ...ownHome,
   ...ownKit,
   ...ownNavigation,
   ...ownOnboarding,
