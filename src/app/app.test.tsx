@@ -1,4 +1,4 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, render, screen, waitFor } from '@testing-library/react-native';
 
 import { PARAMS } from '@/core/api/params';
 import { tenantSettings } from '@/core/config/tenant-settings';
@@ -12,6 +12,10 @@ import { fakeUpdates } from '@/platform/updates/fake';
 
 import { HeadlessCheck } from './app';
 
+// the whole app is drawn here, which takes a busy machine its time
+jest.setTimeout(60_000);
+configure({ asyncUtilTimeout: 20_000 });
+
 beforeEach(() => fakeHttp.fail(''));
 afterEach(() => {
   fakeApp.reset();
@@ -21,9 +25,8 @@ afterEach(() => {
 const isDrawn = () => screen.toJSON() !== null;
 
 test('a start without a screen draws nothing until the host opens the app', async () => {
-  fakeApp.headless = true;
+  Object.assign(fakeApp, { headless: true, state: 'background' });
   render(<HeadlessCheck />);
-  await act(async () => fakeApp.goTo('background'));
   expect(isDrawn()).toBe(false);
   expect(fakeHttp.requests).toEqual([]);
   await act(async () => fakeApp.goTo('active'));

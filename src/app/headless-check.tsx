@@ -9,15 +9,12 @@ import { app } from '@/platform/app';
 export function withHeadlessCheck(Component: ComponentType) {
   return function HeadlessCheck() {
     const [hasScreen, setHasScreen] = useState(() => !app.isHeadless());
-    useEffect(
-      () =>
-        hasScreen
-          ? undefined
-          : app.onStateChange((state) => {
-              if (state === 'active') setHasScreen(true);
-            }),
-      [hasScreen],
-    );
+    useEffect(() => {
+      if (hasScreen) return;
+      const draw = () => app.state() === 'active' && setHasScreen(true);
+      draw();
+      return app.onStateChange(draw);
+    }, [hasScreen]);
     return hasScreen && <Component />;
   };
 }

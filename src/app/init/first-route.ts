@@ -55,15 +55,25 @@ async function routeOfNewCar(id: Id): Promise<FirstRoute> {
   };
 }
 
-/** Selects the car that the host used last, and goes on where that car stands. */
-export async function routeWithCars(cars: HostCar[], dispatch: AppDispatch): Promise<FirstRoute> {
-  const lastUsed = await keyValueStore.get('CAR_ID');
-  const car = cars.find(({ id }) => id !== undefined && sameId(id, lastUsed)) ?? cars.at(-1);
-  if (!car?.id) return { screenName: 'ThankYouScreen' };
-  dispatch(appActions.selectCar(car.id));
-  if (car.onboarding_phase_2_enable) return routeOfNewCar(car.id);
-  const { data } = await GetBaselineProfile(car.id);
-  return data?.is_baseline_complete
-    ? { isOnboarding: false }
-    : { screenName: 'BaselineProfileStack' };
+/**
+ * Selects the car that the host used last, and goes on where that car stands. What the server holds
+ * of its profile is asked for beside the list of cars, since it is nearly always still there.
+ */
+export function startWithLastCar(dispatch: AppDispatch) {
+  const lastUsed = keyValueStore.get('CAR_ID');
+  const itsProfile = lastUsed.then((id) => (id ? GetBaselineProfile(id) : undefined));
+  itsProfile.catch(() => {});
+
+  return async function routeWithCars(cars: HostCar[]): Promise<FirstRoute> {
+    const lastId = await lastUsed;
+    const isLastUsed = ({ id }: HostCar) => id !== undefined && sameId(id, lastId);
+    const car = cars.find(isLastUsed) ?? cars.at(-1);
+    if (!car?.id) return { screenName: 'ThankYouScreen' };
+    dispatch(appActions.selectCar(car.id));
+    if (car.onboarding_phase_2_enable) return routeOfNewCar(car.id);
+    const profile = await (isLastUsed(car) ? itsProfile : GetBaselineProfile(car.id));
+    return profile?.data?.is_baseline_complete
+      ? { isOnboarding: false }
+      : { screenName: 'BaselineProfileStack' };
+  };
 }

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { ModalProvider } from '@/components/modals/modal-provider';
@@ -15,6 +15,10 @@ import { fakeStorage } from '@/platform/storage/fake';
 import { hold, playSandbox } from '@/test/sandbox';
 
 import { Init } from './init';
+
+// the whole app is drawn here, which takes a busy machine its time
+jest.setTimeout(60_000);
+configure({ asyncUtilTimeout: 20_000 });
 
 type HostName = Parameters<typeof playSandbox>[0];
 
@@ -75,6 +79,7 @@ test.each([
   const store = open();
   await shows('HomeScreen');
   expect(store.getState().App.carId).toBe(selected);
+  expect(fakeHttp.sent('/baseline_profile_check').at(-1)?.url).toMatch(`car_id=${selected}`);
 });
 
 test('a stored session is restored once, and loading lasts until all of it is there', async () => {

@@ -13,7 +13,7 @@ import type { AppConfiguration } from '@/core/user/types';
 import { userActions } from '@/core/user/user-actions';
 import { chat } from '@/platform/chat';
 
-import { routeWithCars, routeWithoutCar, type Switches } from './first-route';
+import { routeWithoutCar, startWithLastCar, type Switches } from './first-route';
 
 export interface Dispatches {
   dispatch: AppDispatch;
@@ -55,12 +55,13 @@ export async function restoreHost(dispatches: Dispatches) {
   const switches = dispatch(fetchSwitches());
   const locale = dispatch(userLocaleActions.fetchIfNeeded());
   const carList = dispatch(carActions.fetchIfNeeded());
+  const routeWithCars = startWithLastCar(dispatch);
   const onboardingFlag = readOnboardingFlag(dispatches);
 
   async function chooseFirstRoute() {
     const [wasOnboarding, { cars }] = await Promise.all([onboardingFlag, carList]);
     const first = cars.length
-      ? await routeWithCars(cars, dispatch)
+      ? await routeWithCars(cars)
       : await routeWithoutCar(await switches, (await locale).country);
     const { screenName, isOnboarding = wasOnboarding, locationData } = first;
     // the form that an onboarding host sees depends on them
