@@ -55,6 +55,7 @@ const config: ExpoConfig = {
   icon: `${pictures}/app-icon.png`,
   android: {
     package: bundleId,
+    googleServicesFile: process.env.ANDROID_PUSH_CONFIG || undefined,
     permissions: [
       'CAMERA',
       'READ_MEDIA_IMAGES',
@@ -101,6 +102,11 @@ const config: ExpoConfig = {
           'Notifications',
         ],
       },
+    ],
+    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'Find out which advertisements bring hosts to us.' },
     ],
     ['expo-splash-screen', { image: `${pictures}/splash.png`, backgroundColor: '#ffffff' }],
   ],
