@@ -11,7 +11,17 @@ if (!edition) {
 }
 // where Facebook's sign-in page leads back to
 const facebookAppId = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID;
-const pictures = `./src/assets/${bundleId.split('.')[1]}`;
+const [, tenant, flavor] = bundleId.split('.');
+const pictures = `./src/assets/${tenant}`;
+
+/** The programme's web site, whose links open the operator's editions: the host app's lie below one word. */
+const { EXPO_PUBLIC_PROGRAMME_SITE: programme } = process.env;
+const site = tenant === 'velmora' && programme ? new URL(programme).hostname : undefined;
+const siteLinks = {
+  scheme: 'https',
+  host: site,
+  pathPrefix: flavor === 'pelio' ? '/pelio' : undefined,
+};
 
 /** Only releases that are signed with the certificate's key are taken; without one there are none. */
 const { UPDATES_URL, UPDATES_CERTIFICATE, RELEASE_LABEL } = process.env;
@@ -56,6 +66,16 @@ const config: ExpoConfig = {
   android: {
     package: bundleId,
     googleServicesFile: process.env.ANDROID_PUSH_CONFIG || undefined,
+    intentFilters: site
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            data: [siteLinks],
+            category: ['BROWSABLE', 'DEFAULT'],
+          },
+        ]
+      : [],
     permissions: [
       'CAMERA',
       'READ_MEDIA_IMAGES',
@@ -72,6 +92,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: bundleId,
+    associatedDomains: site ? [`applinks:${site}`] : [],
     supportsTablet: true,
     usesAppleSignIn: true,
     infoPlist: {

@@ -10,6 +10,7 @@ import {
 import { buttonSamples } from '@/components/base/button.samples';
 import { carFilterSamples } from '@/components/cars/car-filter.samples';
 import { confettiSamples } from '@/components/confetti/confetti.samples';
+import { drawerSamples } from '@/components/drawer/drawer.samples';
 import { fieldSamples } from '@/components/field/field.samples';
 import { stringToComponentSamples } from '@/components/html/string-to-component.samples';
 import { iconSamples } from '@/components/icon/icon.samples';
@@ -41,6 +42,7 @@ export const widgets: Record<string, Samples> = {
   CarFilter: carFilterSamples,
   Colours: colourSamples,
   Confetti: confettiSamples,
+  Drawer: drawerSamples,
   Field: fieldSamples,
   Icon: iconSamples,
   InvalidStateView: invalidStateViewSamples,
