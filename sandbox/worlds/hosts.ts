@@ -122,7 +122,7 @@ export const startingHosts = () => ({
     id: 11,
     name: 'Farah Khan',
     phone: '+919000000011',
-    cars: [car(1101, 'Vireo SX', 'KA51MN7788')],
+    cars: [car(1101, 'Vireo SX', 'KA51MN7788'), car(1102, 'Lumen XZ', 'KA51MN7799')],
     home: { landingPage: false, carousel: false, alerts: true },
   }),
   'every popup of the home page': host({

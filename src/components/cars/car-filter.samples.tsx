@@ -8,9 +8,9 @@ import { settings } from '@/core/config/settings';
 import { CarFilter } from './car-filter';
 
 const cars = [
-  { id: 11, name: 'Swift VXi', license: 'KA01AB1234', ratings: 4.7 },
+  { id: 11, name: 'Aster VX', license: 'KA01AB1234', ratings: 4.7 },
   { id: 12, name: longText, license: 'KA05CD5678' },
-  { id: 13, name: 'Baleno Zeta', license: 'KA03EF4321', ratings: 5 },
+  { id: 13, name: 'Corvo Z', license: 'KA03EF4321', ratings: 5 },
 ].flatMap(
   (car) =>
     hostCar({ ...car, image_url: `${settings.vlApiHost}/pictures/car-${car.id % 6}.png` }) ?? [],

@@ -18,7 +18,7 @@ const pictures = `${settings.vlApiHost}/pictures`;
 const carsOf = (count: number) =>
   Array.from({ length: count }, (_, index) => ({
     id: 11 + index,
-    name: ['Swift VXi', 'Creta SX (O) Turbo with the panorama roof', 'Baleno Zeta'][index % 3],
+    name: ['Aster VX', 'Nimbus SX Turbo with the panorama roof', 'Corvo Z'][index % 3],
     license: `KA01AB${1234 + index}`,
     image_url: index === 1 ? undefined : `${pictures}/car-${(index % 6) + 1}.png`,
     status: index === 2 ? 2 : 1,

@@ -11,7 +11,7 @@ import { fakeHttp } from '@/platform/http/fake';
 import { type Modals, useModals } from './modal-context';
 import { ModalProvider } from './modal-provider';
 
-const names = ['Swift', 'Creta', 'Baleno', 'Nexon', 'Venue', 'Altroz'];
+const names = ['Aster', 'Nimbus', 'Corvo', 'Lumen', 'Velen', 'Vireo'];
 const seen = () => names.filter((name) => screen.queryByText(name));
 const settled = () => act(async () => {});
 
@@ -48,8 +48,8 @@ describe('selecting a car', () => {
     const { store, call } = setUp(6);
     call(({ openCarList }) => openCarList());
     const field = screen.getByLabelText('Search by car name or license');
-    fireEvent.changeText(field, 'EN');
-    expect(seen()).toEqual(['Baleno', 'Venue']);
+    fireEvent.changeText(field, 'VE');
+    expect(seen()).toEqual(['Velen']);
     // a fresh list from the server leaves the search as it is
     act(
       () =>
@@ -59,7 +59,7 @@ describe('selecting a car', () => {
           heading: {},
         }),
     );
-    expect(seen()).not.toContain('Swift');
+    expect(seen()).not.toContain('Aster');
     fireEvent.changeText(field, 'KA00');
     expect(seen()).toEqual([]);
     fireEvent.changeText(field, '');
@@ -69,7 +69,7 @@ describe('selecting a car', () => {
   test('an inactive car can’t be picked', () => {
     const { store, call } = setUp();
     call(({ openCarList }) => openCarList());
-    fireEvent.press(screen.getByText('Creta'));
+    fireEvent.press(screen.getByText('Nimbus'));
     expect(store.getState().App.carId).toBeNull();
   });
 
@@ -77,7 +77,7 @@ describe('selecting a car', () => {
     const { store, call } = setUp();
     fakeHttp.answer('baseline_profile_check', { data: { is_baseline_complete: false } });
     call(({ openCarList }) => openCarList());
-    fireEvent.press(screen.getByText('Swift'));
+    fireEvent.press(screen.getByText('Aster'));
     await settled();
     expect(store.getState().App.carId).toBe(11);
     expect(opened).toHaveBeenCalledWith('AppStack', { screen: 'BaselineProfileStack' });
@@ -87,7 +87,7 @@ describe('selecting a car', () => {
     const { store, call } = setUp();
     fakeHttp.answer('baseline_profile_check', { data: { is_baseline_complete: false } });
     call(({ openCarList }) => openCarList());
-    fireEvent.press(screen.getByText('Swift'));
+    fireEvent.press(screen.getByText('Aster'));
     act(() => void store.dispatch({ type: 'SELECT_CAR', carId: 12, qelId: '' }));
     await settled();
     expect(opened).not.toHaveBeenCalled();
@@ -97,7 +97,7 @@ describe('selecting a car', () => {
     const { store, call } = setUp();
     fakeHttp.answer('baseline_profile_check', { msg: 'No such car' }, 422);
     call(({ openCarList }) => openCarList());
-    fireEvent.press(screen.getByText('Swift'));
+    fireEvent.press(screen.getByText('Aster'));
     await settled();
     expect(fakeAlerts.shown.at(-1)).toMatchObject({
       title: 'Error Occurred',
@@ -114,7 +114,7 @@ test('the last ticked car stays ticked, and every press is reported', async () =
   call(({ openCarFilter }) =>
     openCarFilter({ earningCarIds: given, handleChange: (ids) => changes.push(ids) }),
   );
-  for (const name of ['Swift', 'Creta', 'Swift', 'Swift']) fireEvent.press(screen.getByText(name));
+  for (const name of ['Aster', 'Nimbus', 'Aster', 'Aster']) fireEvent.press(screen.getByText(name));
   await settled();
   expect(changes).toEqual([[11, 12], [12], [12, 11]]);
   expect(given).toEqual([11]);
