@@ -9,6 +9,12 @@ test('a host with two cars turns to the other one', async ({ page, sandbox }) =>
   await expect(menu).toContainText('VIREO');
   await menu.click();
   const cars = page.getByRole('dialog', { name: 'Your Cars' });
+  await expect(cars).toBeVisible();
+  // leaves the sheet, not the menu behind it
+  await page.keyboard.press('Escape');
+  await expect(cars).toBeHidden();
+  await expect(menu).toBeInViewport();
+  await menu.click();
   await expect(cars.getByRole('radio', { name: 'Vireo SX' })).toBeChecked();
   await cars.getByRole('radio', { name: 'Lumen XZ' }).click();
   await expect(cars).toBeHidden();

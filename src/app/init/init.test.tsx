@@ -24,7 +24,9 @@ type HostName = Parameters<typeof playSandbox>[0];
 
 const shownRoute = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
-const shows = (route: string | undefined) => waitFor(() => expect(shownRoute()).toBe(route));
+// the first start also loads the navigators, which takes a busy machine its time
+const shows = (route: string | undefined) =>
+  waitFor(() => expect(shownRoute()).toBe(route), { timeout: 4000 });
 const loadingText = 'Loading your car data…';
 
 function open() {

@@ -16,6 +16,8 @@ function keepToFront() {
   behind.forEach((element) => element && (element.inert = Boolean(front) && element !== front));
 }
 
+const keepToOverlay = (event: KeyboardEvent) => event.stopPropagation();
+
 export function Overlay({ active, onBack, label, layer = 0, children }: OverlayProps) {
   const ref = useRef<View>(null);
   // follows the browser's visible part, which an open keyboard makes smaller
@@ -24,6 +26,8 @@ export function Overlay({ active, onBack, label, layer = 0, children }: OverlayP
   const [before] = useState(() => document.activeElement as HTMLElement | null);
 
   const back = useEffectEvent(() => {
+    // the side drawer below would close when the same key is let go
+    document.addEventListener('keyup', keepToOverlay, { capture: true, once: true });
     onBack();
     return true;
   });
