@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { Routes } from '../server/types';
 
 import { bookingRoutes } from './bookings';
+import { calculatorRoutes } from './calculator';
 import { carMainRoutes, carServiceRoutes } from './cars';
 import { geoRoutes } from './geo';
 import { homeRoutes, photoServiceRoutes } from './home';
@@ -36,6 +37,7 @@ export const mainRoutes: Routes = {
 /** The host-programme service API. */
 export const serviceRoutes: Routes = {
   ...startUpServiceRoutes,
+  ...calculatorRoutes,
   ...userServiceRoutes,
   ...localeRoutes,
   ...carServiceRoutes,

@@ -71,7 +71,7 @@ export function addressesAt(lat: number, lng: number) {
   const { title, city } = nearestPlace(lat, lng);
   const name = city.geoName ?? city.name;
   const house = (Math.abs(Math.round(lat * 10_000) + Math.round(lng * 10_000)) % 180) + 1;
-  const street = `${(house % 12) + 1}th Main Road`;
+  const street = ['Lake', 'Garden', 'Temple', 'Market', 'Station'][house % 5] + ' Road';
   const [inState, inCity] = [
     [city.state, city.country],
     [name, city.state, city.country],

@@ -25,7 +25,10 @@ export function playSandbox(name: keyof ReturnType<typeof startingHosts>) {
       params: route.params,
       query: Object.fromEntries(searchParams),
       body: typeof body === 'string' ? JSON.parse(body) : body,
-      headers,
+      // as a real server gets them
+      headers: Object.fromEntries(
+        Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]),
+      ),
       world,
       host,
     });

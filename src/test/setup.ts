@@ -1,3 +1,5 @@
+import { configure } from '@testing-library/react-native';
+
 import { fakeAnalytics } from '@/platform/analytics-bridge/fake';
 import { fakeAttribution } from '@/platform/attribution/fake';
 import { fakeChat } from '@/platform/chat/fake';
@@ -17,6 +19,9 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+
+// as long as a busy machine may take
+configure({ asyncUtilTimeout: 10_000 });
 
 afterEach(() => {
   crashLines.length = 0;

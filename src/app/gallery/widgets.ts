@@ -8,6 +8,7 @@ import {
   shimmerSamples,
 } from '@/components/base/base-parts.samples';
 import { buttonSamples } from '@/components/base/button.samples';
+import { earningsCalculatorSamples } from '@/components/calculator/earnings-calculator.samples';
 import { carFilterSamples } from '@/components/cars/car-filter.samples';
 import { confettiSamples } from '@/components/confetti/confetti.samples';
 import { drawerSamples } from '@/components/drawer/drawer.samples';
@@ -25,6 +26,7 @@ import type { Samples } from '@/components/samples';
 import { screenSamples } from '@/components/screen/screen.samples';
 import { sectionHeadingSamples } from '@/components/section-heading/section-heading.samples';
 import { selectionSamples } from '@/components/selection/selection.samples';
+import { sliderSamples } from '@/components/slider/slider.samples';
 import { statusTagSamples } from '@/components/status-tag/status-tag.samples';
 import { timeSamples } from '@/components/time/time.samples';
 import { toastSamples } from '@/components/toast/toast.samples';
@@ -43,6 +45,7 @@ export const widgets: Record<string, Samples> = {
   Colours: colourSamples,
   Confetti: confettiSamples,
   Drawer: drawerSamples,
+  EarningsCalculator: earningsCalculatorSamples,
   Field: fieldSamples,
   Icon: iconSamples,
   InvalidStateView: invalidStateViewSamples,
@@ -58,6 +61,7 @@ export const widgets: Record<string, Samples> = {
   SectionHeading: sectionHeadingSamples,
   SelectionControls: selectionSamples,
   Shimmer: shimmerSamples,
+  Slider: sliderSamples,
   StatusTag: statusTagSamples,
   StringToComponent: stringToComponentSamples,
   TimeWidgets: timeSamples,

@@ -96,9 +96,13 @@ interface SignedOutRoutes {
   AddCarLicense: CarForm | undefined;
   AddPhoneDetails: CarForm | undefined;
   EditLocation: {
-    setLocation: (place: { latitude: number; longitude: number; address: string }) => void;
+    /** Gets the place that the host confirms. */
+    setLocation: HandedOver<
+      (place: { latitude: number; longitude: number; address?: string }) => void
+    >;
     city?: string;
-    location?: unknown;
+    /** Where the map begins. */
+    location?: { latitude: number; longitude: number };
     from?: string;
   };
 }

@@ -33,4 +33,20 @@ export const ownPlaces = {
     fil: 'Walang nahanap na lugar. Suriin ang baybay o maghanap ng malapit dito.',
     hi: 'कोई जगह नहीं मिली। वर्तनी जाँचें या आस-पास की कोई जगह खोजें।',
   },
+  'nothing-found': {
+    en: 'Nothing found',
+    ar: 'لا توجد نتائج',
+    vi: 'Không tìm thấy kết quả',
+    id: 'Tidak ada hasil',
+    fil: 'Walang nahanap',
+    hi: 'कुछ नहीं मिला',
+  },
+  'choose-city': {
+    en: 'Choose a city to see what your car can earn there.',
+    ar: 'اختر مدينة لترى كم يمكن أن تربح سيارتك فيها.',
+    vi: 'Chọn thành phố để xem xe của bạn có thể kiếm được bao nhiêu ở đó.',
+    id: 'Pilih kota untuk melihat berapa penghasilan mobil Anda di sana.',
+    fil: 'Pumili ng lungsod para makita kung magkano ang kikitain ng kotse mo roon.',
+    hi: 'शहर चुनें और देखें कि वहाँ आपकी कार कितना कमा सकती है।',
+  },
 } satisfies Record<string, OwnText>;
