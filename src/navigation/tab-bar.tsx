@@ -85,7 +85,6 @@ const styles = StyleSheet.create({
   tab: {
     flex: 1,
     flexDirection: 'column',
-    justifyContent: 'center',
     rowGap: 2,
     minHeight: 56,
     paddingVertical: 6,
