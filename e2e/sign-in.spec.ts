@@ -16,7 +16,8 @@ async function enter(page: Page, ...texts: string[]) {
 
 async function openLogin(page: Page, sandbox: Sandbox, isNew = true) {
   await sandbox.world({ abTest: { car_onboarding: isNew } });
-  await page.goto(isNew ? '/NewOnboardingStack/AuthStack/LoginScreenAB' : '/login');
+  await page.goto('/');
+  await button(page, 'Login').click();
   await expect(page.getByRole('heading', { name: 'Enter your phone number' })).toBeVisible();
 }
 
@@ -106,8 +107,15 @@ test('a wrong code can be typed again, or another one sent', async ({ page, sand
   await page.clock.runFor(31_000);
   await button(page, 'Resend OTP').click();
   await expect(page.getByText('OTP resent successfully')).toBeVisible();
-  await page.getByRole('textbox', { name: 'Enter your OTP' }).focus();
-  await enter(page, '123456');
+  // the third digit is a slip: tapped, deleted and typed again
+  const code = page.getByRole('textbox', { name: 'Enter your OTP' });
+  await code.fill('129456');
+  const { width = 0 } = (await code.boundingBox()) ?? {};
+  await code.click({ position: { x: width * 0.4, y: 10 } });
+  await page.keyboard.press('Backspace');
+  await expect(button(page, 'Login')).toBeDisabled();
+  await page.keyboard.type('3');
+  await page.keyboard.press('Enter');
   await expect(home(page)).toBeVisible();
 });
 

@@ -41,7 +41,11 @@ function findHost({ hosts }: World, name: string | undefined) {
 function knownHost(world: World, name: string | undefined): Host {
   const found = findHost(world, name);
   if (found?.account.verified) return found;
-  throw refuse('User not found. Please sign up.', { status: 0, error_code: 1002 });
+  throw refuse('User not found. Please sign up.', {
+    status: 0,
+    error_code: 1002,
+    error_title: 'No account',
+  });
 }
 
 /** Signed in: from now on the device has this host's switches too. */

@@ -1,6 +1,7 @@
 import type { NavigationAction } from '@react-navigation/native';
 
 import { navigationRef } from '@/navigation/routes/navigation-service';
+import type { RouteName } from '@/navigation/routes/params';
 
 interface Visit {
   name: string;
@@ -8,12 +9,12 @@ interface Visit {
 }
 
 /**
- * Stands in for the navigation container of a signed-in host and lists what was navigated to, by
- * inner route.
+ * Stands in for the navigation container of a host, signed in when not told, and lists what was
+ * navigated to, by inner route.
  */
-export function recordNavigation(): Visit[] {
+export function recordNavigation(stack: RouteName = 'AppStack'): Visit[] {
   const visits: Visit[] = [];
-  const root = { key: 'root', index: 0, routeNames: ['AppStack', 'CommonStack'], routes: [{}] };
+  const root = { key: 'root', index: 0, routeNames: [stack, 'CommonStack'], routes: [{}] };
   navigationRef.current = {
     getRootState: () => root,
     dispatch(action: NavigationAction) {

@@ -75,7 +75,7 @@ export function FormPage({ title, subtitle, header, loading, button, children, l
           />
         </View>
       )}
-      {isWide && <View style={styles.foot}>{links}</View>}
+      {isWide && links && <View style={styles.foot}>{links}</View>}
     </ScreenWrapper>
   );
 }

@@ -7,19 +7,20 @@ import { useAppNavigation } from '@/navigation/routes/use-app-navigation';
 import { layoutDirection } from '@/platform/layout-direction';
 import { translate } from '@/translations/translate';
 
-/** The long arrow that leads back through sign-in and onboarding. */
 interface Props {
   /** A route without required parameters to go to; the screen before when absent. */
   to?: RouteName;
   onPress?: () => void;
 }
 
+/** The long arrow that leads back through sign-in and onboarding. */
 export function BackArrow({ to, onPress }: Props) {
   const { navigate, goBack } = useAppNavigation();
   const leave = () => (to ? navigate(to as 'HomeScreen') : goBack());
   return (
     <Button
       borderless
+      leaves
       accessibilityLabel={translate('stacks', 'back')}
       testID="header-back"
       style={styles.button}

@@ -23,6 +23,7 @@ export function BackButton({ color = theme['color-icon-inverse'], to, label, onP
   return (
     <Button
       borderless
+      leaves
       accessibilityLabel={label ?? translate('stacks', 'back')}
       testID="header-back"
       style={styles.button}

@@ -8,12 +8,12 @@ export const OtpField = ({ code, type, submit, canSubmit, failure, wasResent }: 
   <Field
     label="OTP"
     value={code}
-    onChangeText={type}
+    // cut here and not by the field, which would cut a pasted "123 456" before its blank is gone
+    onChangeText={(text) => type(text.slice(0, 6))}
     error={!canSubmit || !failure?.isEdited ? failure?.text : undefined}
     hint={wasResent ? translate('login', 'resent-otp-success') : undefined}
     onSubmitEditing={submit}
     digits
-    maxLength={6}
     autoComplete="one-time-code"
     textContentType="oneTimeCode"
     returnKeyType="go"

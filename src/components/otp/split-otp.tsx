@@ -33,7 +33,11 @@ export function SplitOtp2({ code, setCode, maximumLength, isRefused, onSubmit }:
   // the phone and the browser tell each in its own way where a field was touched
   const touches = {
     onPressIn: ({ nativeEvent }: GestureResponderEvent) => selectAt(nativeEvent.locationX),
-    onClick: ({ nativeEvent }: { nativeEvent: MouseEvent }) => selectAt(nativeEvent.offsetX),
+    onClick: ({ nativeEvent }: { nativeEvent: MouseEvent }) => {
+      const field = nativeEvent.target as HTMLInputElement;
+      field.setSelectionRange(code.length, code.length);
+      selectAt(nativeEvent.offsetX);
+    },
   };
 
   return (
@@ -90,6 +94,12 @@ const styles = StyleSheet.create({
     borderColor: theme['color-border'],
   },
   active: { borderColor: theme['color-border-primary'] },
-  /** A browser on a phone zooms in on smaller letters. */
-  field: { ...StyleSheet.absoluteFill, opacity: 0, fontSize: 16 },
+  field: {
+    ...StyleSheet.absoluteFill,
+    opacity: 0,
+    // a browser on a phone zooms in on smaller letters
+    fontSize: 16,
+    // the digits take no room: wherever a phone's field is touched, the cursor goes behind them
+    letterSpacing: -10,
+  },
 });

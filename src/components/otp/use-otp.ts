@@ -86,19 +86,22 @@ export function useOtp<Accepted>(
       countdown.restart();
     });
 
+  async function accept(): Promise<{ by: Accepted }> {
+    const answer = { by: await steps.verify(code) };
+    setAccepted(answer);
+    setFailure(undefined);
+    return answer;
+  }
+
   const check = () =>
     run(async () => {
-      let by = accepted?.by;
-      if (!accepted) {
-        try {
-          by = await steps.verify(code);
-        } catch (error) {
-          return fail(error as ApiError);
-        }
-        setAccepted({ by });
-        setFailure(undefined);
+      let answer = accepted;
+      try {
+        answer ??= await accept();
+      } catch (error) {
+        return fail(error as ApiError);
       }
-      await steps.finish(by as Accepted);
+      await steps.finish(answer.by);
     });
 
   const isRefused = Boolean(failure?.isRefusal && !failure.isEdited);

@@ -23,7 +23,7 @@ export function PhoneField({
   onChangeText,
   ...field
 }: Props) {
-  const { selectedPhoneLocale } = useAppSelector(({ App }) => App);
+  const selectedPhoneLocale = useAppSelector(({ App }) => App.selectedPhoneLocale);
   return (
     <Field
       label={label}

@@ -2,8 +2,9 @@ import { useState } from 'react';
 
 import { useNumberCheck } from '@/components/phone-entry/use-account-check';
 import { usePhoneNumber } from '@/components/phone-entry/use-phone-number';
+import { tell } from '@/core/alerts/tell';
 import { track, trackCT } from '@/core/analytics/analytics';
-import { isUnanswered } from '@/core/api/response';
+import { error, isUnanswered } from '@/core/api/response';
 import type { ApiError } from '@/core/api/types';
 import { showRefusal } from '@/core/sign-in/show-refusal';
 import { reportLogin, reportSignup } from '@/core/sign-in/sign-in-events';
@@ -57,13 +58,19 @@ export function usePhoneStep({ phoneNumber, signsUp, isExperiment }: PhoneStepOp
     }
   }
 
-  function refuse(failure: ApiError) {
-    const offer = [
-      { text: translate('common', 'cancel') },
-      { text: 'Sign up', onPress: () => navigate('AddCarDetails', { phoneNumber: number }) },
-    ];
-    const isRefusal = 'status' in failure && !isUnanswered(failure);
-    showRefusal(failure, 'Login failed', isRefusal ? offer : undefined);
+  function offerSignup(refusal: ApiError) {
+    const { title, msg } = error(refusal, 'Login failed');
+    alerts.show({
+      title,
+      message: msg,
+      buttons: [
+        { text: translate('common', 'cancel') },
+        {
+          text: translate('login', 'new-user-btn'),
+          onPress: () => navigate('AddCarDetails', { phoneNumber: number }),
+        },
+      ],
+    });
   }
 
   const { check, isChecking, captcha } = useNumberCheck({
@@ -71,7 +78,11 @@ export function usePhoneStep({ phoneNumber, signsUp, isExperiment }: PhoneStepOp
       if (!captchaToken) reportLogin(number);
       openCode({ captchaToken });
     },
-    onRefused: (failure) => (failure.status === 0 && signsUp ? signUp() : refuse(failure)),
+    onRefused(failure) {
+      if (failure.status === 0 && signsUp) return signUp();
+      const isRefusal = 'status' in failure && !isUnanswered(failure);
+      return isRefusal ? offerSignup(failure) : showRefusal(failure, 'Login failed');
+    },
   });
 
   const canSubmit = verdict === true && (!signsUp || (hasEmail && name !== ''));
@@ -100,11 +111,7 @@ export function usePhoneStep({ phoneNumber, signsUp, isExperiment }: PhoneStepOp
         phone: number,
       });
       if (fits(number)) return void check(withPrefix);
-      alerts.show({
-        title: translate('common', 'error'),
-        message: 'Please enter valid credentials',
-        buttons: [{ text: translate('common', 'ok') }],
-      });
+      tell(translate('common', 'error'), 'Please enter valid credentials');
     },
   };
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { alerts } from '@/platform/alerts';
+import { tell } from '@/core/alerts/tell';
 import { app } from '@/platform/app';
 import { translate } from '@/translations/translate';
 
@@ -23,11 +23,7 @@ export function useBusy() {
     try {
       await work();
     } catch {
-      alerts.show({
-        title: translate('common', 'oops'),
-        message: translate('common', 'something-went-wrong'),
-        buttons: [{ text: translate('common', 'ok') }],
-      });
+      tell(translate('common', 'oops'), translate('common', 'something-went-wrong'));
     }
     isRunning.current = false;
     setIsBusy(false);

@@ -38,7 +38,7 @@ export function NewNumberOtpScreen() {
       subtitle={translate('login', 'otp-to--username', { userName: username })}
       header={<BackBar />}
       loading={otp.isChecking}
-      button={{ title: 'LOGIN', onPress: otp.submit, disabled: !otp.canSubmit }}
+      button={{ title: translate('login', 'login'), onPress: otp.submit, disabled: !otp.canSubmit }}
     >
       <OtpField {...otp} />
       <ResendRow {...otp} />

@@ -23,7 +23,6 @@ export function NewNumberScreen() {
         value={number}
         onChangeText={type}
         error={error}
-        maxLength={10}
         onSubmitEditing={submit}
         autoFocus
       />

@@ -22,7 +22,7 @@ export function OtpBoxesScreen() {
       links={<ChangeNumberLink {...step} />}
       loading={otp.isChecking}
       button={{
-        title: newUser ? 'Sign Up' : translate('login', 'login'),
+        title: translate('login', newUser ? 'new-user-btn' : 'login'),
         onPress: otp.submit,
         disabled: !otp.canSubmit,
       }}

@@ -39,7 +39,9 @@ function OtpForm(step: OtpStep) {
       links={<ChangeNumberLink {...step} />}
       loading={otp.isChecking}
       button={{
-        title: isChangeNumberFlow ? translate('common', 'continue') : newUser ? 'Sign Up' : 'LOGIN',
+        title: isChangeNumberFlow
+          ? translate('common', 'continue')
+          : translate('login', newUser ? 'new-user-btn' : 'login'),
         onPress: otp.submit,
         disabled: !otp.canSubmit,
       }}

@@ -1,17 +1,14 @@
+import { tell } from '@/core/alerts/tell';
 import { track } from '@/core/analytics/analytics';
 import type { SocialFields } from '@/core/session/auth-api';
 import { getGoogleClientId, GoogleLogOut } from '@/core/session/auth-storage';
 import { showRefusal } from '@/core/sign-in/show-refusal';
-import { alerts } from '@/platform/alerts';
 import { device } from '@/platform/device';
 import { socialSignIn } from '@/platform/social-sign-in';
 import { type SocialFailure, SocialSignInError } from '@/platform/social-sign-in/error';
 import { translate } from '@/translations/translate';
 
 const report = (activity: string) => void track('link_clicked', { activity });
-
-export const tell = (title: string, message?: string) =>
-  alerts.show({ title, message, buttons: [{ text: translate('common', 'ok') }] });
 
 const codeOf = (failure: unknown): SocialFailure =>
   failure instanceof SocialSignInError ? failure.code : 'failed';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { useAccountCheck } from '@/components/phone-entry/use-account-check';
+import { tell } from '@/core/alerts/tell';
 import { track } from '@/core/analytics/analytics';
 import { validateEmail } from '@/core/session/validators';
 import { showRefusal } from '@/core/sign-in/show-refusal';
 import { useAppNavigation } from '@/navigation/routes/use-app-navigation';
-import { alerts } from '@/platform/alerts';
 import { translate } from '@/translations/translate';
 
 /** What the server takes the login name for. */
@@ -30,11 +30,7 @@ export function useEmailLogin() {
     submit() {
       void track('link_clicked', { activity: 'login_attempt_email' });
       if (email) return void check(email);
-      alerts.show({
-        title: translate('common', 'error'),
-        message: translate('login', 'enter-valid-username'),
-        buttons: [{ text: translate('common', 'ok') }],
-      });
+      tell(translate('common', 'error'), translate('login', 'enter-valid-username'));
     },
   };
 }

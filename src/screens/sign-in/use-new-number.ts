@@ -10,6 +10,9 @@ import { takeOver } from '@/navigation/routes/hand-over';
 import { useAppNavigation, useRouteParams } from '@/navigation/routes/use-app-navigation';
 import { translate } from '@/translations/translate';
 
+/** In every country. */
+const LONGEST_NUMBER = 10;
+
 /** The number that an account gets in the place of the old one; a code then proves it. */
 export function useNewNumber() {
   const { tokens } = useRouteParams('ChangeNumberScreen');
@@ -27,8 +30,9 @@ export function useNewNumber() {
   return {
     number,
     type(text: string) {
-      setNumber(text);
-      setError(mistakeIn(text));
+      const typed = text.slice(0, LONGEST_NUMBER);
+      setNumber(typed);
+      setError(mistakeIn(typed));
     },
     error,
     isSending,

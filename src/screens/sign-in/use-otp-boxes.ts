@@ -1,20 +1,15 @@
+import { tell } from '@/core/alerts/tell';
 import { track, trackCT } from '@/core/analytics/analytics';
 import { useEventContext } from '@/core/analytics/use-event-context';
 import type { ApiError } from '@/core/api/types';
-import { alerts } from '@/platform/alerts';
 import { translate } from '@/translations/translate';
 
 import { type OtpStep, useSignInOtp } from './use-sign-in-otp';
 
 const isComplete = (code: string) => /^\d{6}$/.test(code);
 
-function showInAlert({ message }: ApiError) {
-  alerts.show({
-    title: translate('common', 'oops'),
-    message: message || translate('common', 'something-went-wrong'),
-    buttons: [{ text: translate('common', 'ok') }],
-  });
-}
+const showInAlert = ({ message }: ApiError) =>
+  tell(translate('common', 'oops'), message || translate('common', 'something-went-wrong'));
 
 /** The newer code screen's events, and its alerts beside the line under the boxes. */
 export function useOtpBoxes(step: OtpStep) {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import { useBusy } from '@/components/screen/use-busy';
+import { tell } from '@/core/alerts/tell';
 import { useAuth } from '@/core/session/auth-context';
 import { completeSignIn } from '@/core/sign-in/complete-sign-in';
 import { useAppDispatch } from '@/core/store/hooks';
 import { userActions } from '@/core/user/user-actions';
 import { handOver } from '@/navigation/routes/hand-over';
 import { useAppNavigation, useRouteParams } from '@/navigation/routes/use-app-navigation';
-import { alerts } from '@/platform/alerts';
 import { translate } from '@/translations/translate';
 
 export function usePasswordLogin() {
@@ -40,11 +40,7 @@ export function usePasswordLogin() {
           return dispatch(completeSignIn({ authDispatch, user, by: 'email' }));
         });
       }
-      alerts.show({
-        title: translate('common', 'error'),
-        message: translate('login', 'enter-valid-password'),
-        buttons: [{ text: translate('common', 'ok') }],
-      });
+      tell(translate('common', 'error'), translate('login', 'enter-valid-password'));
     },
   };
 }

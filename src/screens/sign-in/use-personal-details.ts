@@ -15,14 +15,14 @@ import { translate } from '@/translations/translate';
 
 import { useReferralCode } from './use-referral-code';
 
-/** These events carry the host's details in fields that analytics doesn't know as such. */
-async function report(activity: string, ...[metadata1, metadata2]: string[]) {
+/**
+ * These events carry the host's name and address in fields that analytics doesn't know as such, and
+ * so wouldn't leave out when he has refused to be tracked.
+ */
+async function report(activity: string, details: { metadata1: string; metadata2?: string }) {
   const isDenied = (await trackingPermission.status()) === 'denied';
-  void track('link_clicked', {
-    activity,
-    screenName: 'personal_details_signup',
-    ...(!isDenied && { metadata1, metadata2 }),
-  });
+  const screenName = 'personal_details_signup';
+  void track('link_clicked', { activity, screenName, ...(!isDenied && details) });
 }
 
 export function usePersonalDetails() {
@@ -41,10 +41,10 @@ export function usePersonalDetails() {
       try {
         user = await dispatch(userActions.Signup({ phone: phoneNumber, email, name, city }));
       } catch (failure) {
-        void report('signup_fail_personal_details', name, email);
+        void report('signup_fail_personal_details', { metadata1: name, metadata2: email });
         return showRefusal(failure, 'Signup failed');
       }
-      void report('signup_success_personal_details', name, email);
+      void report('signup_success_personal_details', { metadata1: name, metadata2: email });
       reportSignup({ phoneNumber, name, email });
       navigate('RequestOtpScreenNew', {
         username: phoneNumber,
@@ -55,8 +55,12 @@ export function usePersonalDetails() {
     });
 
   return {
-    name: { value: name, onChangeText: setName, onBlur: () => void report('enter_name', name) },
-    email: { ...emailField, onBlur: () => void report('enter_email', email) },
+    name: {
+      value: name,
+      onChangeText: setName,
+      onBlur: () => void report('enter_name', { metadata1: name }),
+    },
+    email: { ...emailField, onBlur: () => void report('enter_email', { metadata1: email }) },
     referral,
     canSubmit,
     isSending,

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useBusy } from '@/components/screen/use-busy';
+import { tell } from '@/core/alerts/tell';
 import { useAuth } from '@/core/session/auth-context';
 import { GoogleLogOut } from '@/core/session/auth-storage';
 import { completeSignIn } from '@/core/sign-in/complete-sign-in';
@@ -9,7 +10,7 @@ import { userActions } from '@/core/user/user-actions';
 import { socialSignIn } from '@/platform/social-sign-in';
 import { translate } from '@/translations/translate';
 
-import { socialAccounts, tell } from './social-accounts';
+import { socialAccounts } from './social-accounts';
 
 export type Provider = keyof typeof socialAccounts;
 
