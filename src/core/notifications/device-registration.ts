@@ -41,7 +41,6 @@ export async function setIosToken(token: string) {
 
 /** Names the host's device to the server after a sign-in; nobody needs to wait for it. */
 export async function setDeviceInfo(authToken: string): Promise<void> {
-  void registerPushToken(authToken);
   await send({
     method: 'POST',
     url: apiEndpoints.SET_DEVICE,

@@ -10,7 +10,7 @@ import type { PushMessage } from '@/platform/push/types';
 import { fakeStorage } from '@/platform/storage/fake';
 import { fakeTracking } from '@/platform/tracking-permission/fake';
 
-import { setDeviceInfo } from './device-registration';
+import { registerPushToken } from './device-registration';
 import {
   type NotificationAction,
   notificationReducer,
@@ -134,14 +134,6 @@ describe("the phone's push token", () => {
     expect(fakeStorage.items.get('FCM_TOKEN')).toBe('"messaging-token"');
   });
 
-  test('is registered at a later sign-in, together with the device', async () => {
-    await start();
-    expect(fakeHttp.requests).toEqual([]);
-    await setDeviceInfo('new');
-    expect(registered()).toEqual([{ 'auth-token': 'new', token: 'messaging-token' }]);
-    expect(fakeHttp.sent('/device?')[0].headers).toMatchObject({ 'auth-token': 'new' });
-  });
-
   test('of an iPhone outlives the state that the router empties', async () => {
     device.platform = 'ios';
     fakeStorage.items.set('vl-auth-token', 'secret');
@@ -150,7 +142,7 @@ describe("the phone's push token", () => {
     fakeNotifications.giveToken('iphone');
     await settled();
     expect(notificationReducer(state(), { type: 'clearNotification' })).toBe(noNotification);
-    await setDeviceInfo('next host');
+    await registerPushToken('next host');
     expect(registered()).toEqual([
       { 'auth-token': 'secret', token: 'iphone' },
       { 'auth-token': 'next host', token: 'iphone' },
