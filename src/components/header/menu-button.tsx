@@ -9,10 +9,17 @@ interface Props {
   testID: string;
   color?: string;
   size?: number;
+  /** What a press reports beside the event of every menu button. */
+  report?: () => void;
 }
 
 /** Opens and closes the side drawer. */
-export function MenuButton({ testID, color = theme['color-icon-inverse'], size = 30 }: Props) {
+export function MenuButton({
+  testID,
+  color = theme['color-icon-inverse'],
+  size = 30,
+  report,
+}: Props) {
   const { toggleDrawer } = useAppNavigation();
   return (
     <Button
@@ -22,6 +29,7 @@ export function MenuButton({ testID, color = theme['color-icon-inverse'], size =
       style={{ minWidth: 44, padding: 8 }}
       onPress={() => {
         track('link_clicked', { activity: 'hamburger_click' });
+        report?.();
         toggleDrawer();
       }}
     >

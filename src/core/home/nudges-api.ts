@@ -13,7 +13,7 @@ export async function GetAppNudges(query: { car_id?: Id | null; page: string }) 
 }
 
 /** The call behind a nudge's button; path and method come with the nudge. */
-export const callNudgeApi = (path: string, method = 'GET', query = {}, body = {}) =>
+export const callNudgeApi = async (path: string, method = 'GET', query = {}, body = {}) =>
   send({
     url: serverAddress(apiEndpoints.SERVICE_API_HOST, path),
     method: method.toUpperCase() as ApiRequest['method'],

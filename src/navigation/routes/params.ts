@@ -140,11 +140,16 @@ interface CarOnboardingRoutes {
   ImagesSummary: { carId?: number | string; deeplink?: boolean } | undefined;
 }
 
+interface HomeParams {
+  /** The host has just added a car: he is led on to share it. */
+  action?: 'create_listing';
+}
+
 interface HomeRoutes {
   AppStack: undefined;
   AppTabStack: { screen: RouteName; params?: object } | undefined;
-  HomeStack: undefined;
-  HomeScreen: undefined;
+  HomeStack: HomeParams | undefined;
+  HomeScreen: HomeParams | undefined;
   LockScreen: { action?: 'lock' | 'unlock' } | undefined;
   HomeBookingDetailsScreen: {
     bookingId: string;
@@ -155,7 +160,14 @@ interface HomeRoutes {
   HomeInvoiceDetails: { invoiceDetails?: object; details?: object; shouldFetch?: boolean };
   FreshChat:
     { bookingId?: string; carId?: number | string; isFromBookingDetails?: boolean } | undefined;
-  Feedback: { touchPoint: string; bookingId?: string; param2?: string };
+  Feedback: {
+    touchPoint: string;
+    bookingId?: string;
+    param2?: string;
+    /** What the opinion is about, of a feedback that the dashboard opens by itself. */
+    source_id?: number | string;
+    fromHomepage?: boolean;
+  };
   NpsFeedback: { touchPoint: string; bookingId?: string; param2?: string };
   ChecklistScreen: Given;
   CustomWebView: WebPage;
@@ -264,7 +276,8 @@ interface AccountRoutes {
   AccountDetailsScreen: undefined;
   OtpVerificationScreen: Given;
   KnowMoreSupportNumberScreen: Given;
-  AddSupportNumberScreen: { phone?: string } | undefined;
+  /** Without a number the host is asked for one. */
+  AddSupportNumberScreen: { countryCode?: string; phone?: string } | undefined;
   GuestWelcomeMessage: undefined;
   GuestWelcomeMessageModify: Given;
   GuestWelcomeMessagePreview: Given;

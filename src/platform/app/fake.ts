@@ -51,7 +51,7 @@ export const app: App = {
   canOpen: async () => fakeApp.canOpen,
   openSettings: async () => void open('settings:'),
   openLocationSettings: async () => void open('location-settings:'),
-  startAndroidSettings: (action) => open(action),
+  startAndroidSettings: (action, data) => open([action, data].filter(Boolean).join(' ')),
   async restart() {
     fakeApp.restarts += 1;
   },

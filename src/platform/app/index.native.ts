@@ -7,10 +7,10 @@ import type { App, AppState as State } from './types';
 const asState = (state: string | null): State =>
   state === 'background' || state === 'inactive' ? state : 'active';
 
-async function startAndroidSettings(action: string) {
+async function startAndroidSettings(action: string, data?: string) {
   if (Platform.OS !== 'android') return false;
   try {
-    await startActivityAsync(action);
+    await startActivityAsync(action, { data });
     return true;
   } catch {
     return false;

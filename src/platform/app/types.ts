@@ -16,8 +16,11 @@ export interface App {
   canOpen(link: string): Promise<boolean>;
   openSettings(): Promise<void>;
   openLocationSettings(): Promise<void>;
-  /** Starts one of Android's settings screens by its action name; false elsewhere. */
-  startAndroidSettings(action: string): Promise<boolean>;
+  /**
+   * Starts one of Android's settings screens by its action name; false elsewhere. `data` is the address
+   * of what is to be set.
+   */
+  startAndroidSettings(action: string, data?: string): Promise<boolean>;
 
   /** Loads the app's code again from the start. */
   restart(): Promise<void>;

@@ -1,64 +1,65 @@
-import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
-import { MenuButton } from '@/components/header/menu-button';
+import { AppHeader } from '@/components/app-header/app-header';
+import { OldHeader } from '@/components/app-header/old-header';
 import { Notification } from '@/components/notification-router/notification';
-import { sameId } from '@/core/api/read';
-import { appActions } from '@/core/app/app-actions';
-import { tenantSettings } from '@/core/config/tenant-settings';
-import { programDetailsActions } from '@/core/programme/program-details-actions';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { handleLinks, type Feedback } from '@/navigation/routes/handle-links';
-import { handleHomeNavigationChange, type HomeActions } from '@/navigation/routes/home-page-codes';
-import { useAppNavigation } from '@/navigation/routes/use-app-navigation';
+import { RefreshableScroll } from '@/components/refreshable-scroll/refreshable-scroll';
+import { columnWidth } from '@/components/screen/use-column-width';
+import { LogoutSession } from '@/components/session/logout-session';
+import { showsNewScreen } from '@/core/home/selectors';
+import { useAppSelector } from '@/core/store/hooks';
 import { theme } from '@/theme/theme';
-import { typography } from '@/theme/typography';
 
-/** The door to the side drawer, until the dashboard stands here. */
+import { HomeContext } from './home-context';
+import { HomeOverlays } from './home-overlays';
+import { SectionList } from './section-list';
+import { sections } from './sections';
+import { useHomeRouter } from './use-home-router';
+import { useRefresh } from './use-refresh';
+import { useWebLinksAlert } from './use-web-links-alert';
+
+/** The first screen of a signed-in host: what his car needs, earns and can do next. */
 export function HomeScreen() {
-  const { top } = useSafeAreaInsets();
-  const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
-  const cars = useAppSelector(({ Car }) => Car.items);
-  const carId = useAppSelector(({ App }) => App.carId);
+  const user = useAppSelector(({ User }) => User);
+  const showNewScreen = useAppSelector(showsNewScreen);
+  const { new_landing_page_enabled, ownership_type } = useAppSelector(
+    ({ Home }) => Home.configInfo,
+  );
 
-  // the side drawer's rows follow what the programme says of the car
-  useEffect(() => {
-    if (carId) dispatch(programDetailsActions.fetchIfNeeded(carId)).catch(() => {});
-  }, [carId, dispatch]);
+  const showWebLinksAlert = useWebLinksAlert();
+  const { handleLinks, ...router } = useHomeRouter(() => {});
+  const { isRefreshing, refresh } = useRefresh((isComplete) => {
+    if (isComplete) void showWebLinksAlert();
+  });
 
-  const feedBackNavigator = ({ touchPoint, bookingId = '', param2 = '' }: Feedback) =>
-    navigate(touchPoint === 'nps_survey' ? 'NpsFeedback' : 'Feedback', {
-      touchPoint,
-      bookingId,
-      param2,
-    });
-  const actions: HomeActions = {
-    navigate,
-    handleFabActionNew: () => navigate('DateTimeSelectionScreen', { btnAction: 'create_listing' }),
-    feedBackNavigator,
-  };
+  const home = { ...router, checkListingAndHandleOneClickListingSuggestionClick: () => {} };
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
-      <Notification
-        handleNotificationNavigationChange={(data) => handleHomeNavigationChange(data, actions)}
-        handleNotificationSelectedCar={(carId) => {
-          if (cars.some(({ id }) => sameId(id, carId))) dispatch(appActions.selectCar(carId));
-        }}
-        handleLinks={(path, params) => handleLinks(path, params, navigate, feedBackNavigator)}
-      />
-      <View style={styles.header}>
-        <MenuButton testID="header-home-menu" color={theme['color-background-titlebar']} />
-        <Text role="heading" style={typography.subheadDefault}>
-          {tenantSettings.PRODUCT_NAME}
-        </Text>
+    <HomeContext value={home}>
+      <View style={styles.page}>
+        {new_landing_page_enabled ? (
+          <AppHeader showNewScreen={showNewScreen} />
+        ) : (
+          <OldHeader programType={ownership_type} />
+        )}
+        <LogoutSession User={user} />
+        <Notification
+          handleNotificationNavigationChange={router.handleHomeNavigationChange}
+          handleNotificationSelectedCar={router.handleNotificationSelectedCar}
+          handleLinks={handleLinks}
+        />
+        <RefreshableScroll refreshing={isRefreshing} onRefresh={refresh}>
+          <View style={styles.column}>
+            <SectionList sections={[sections.action_cards]} />
+          </View>
+        </RefreshableScroll>
+        <HomeOverlays isRefreshing={isRefreshing} />
       </View>
-    </View>
+    </HomeContext>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme['color-background-white'] },
-  header: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
+  // the button that floats over the page never covers its end
+  column: { width: '100%', maxWidth: columnWidth, alignSelf: 'center', paddingBottom: 150 },
 });

@@ -1,6 +1,7 @@
 import { ownCommon } from './common';
 import { ownConnection } from './connection';
 import { ownHome } from './home';
+import { ownHomeScreen } from './home-screen';
 import { ownKit } from './kit';
 import { ownNavigation } from './navigation';
 import { ownOnboarding } from './onboarding';
@@ -18,6 +19,7 @@ export const ownTexts = {
   ...ownCommon,
   ...ownConnection,
   ...ownHome,
+  ...ownHomeScreen,
   ...ownKit,
   ...ownNavigation,
   ...ownOnboarding,

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+
+import { ActionModal } from '@/components/action-modal/action-modal';
+
+interface Props {
+  isVisible: boolean;
+  height: number;
+  label?: string;
+  onClose?: () => void;
+  children: ReactNode;
+}
+
+/** A sheet that floats in the middle of the screen. */
+export function CentredCard({ isVisible, height, label, onClose, children }: Props) {
+  const window = useWindowDimensions();
+  const place = {
+    width: Math.min(window.width - 48, 360),
+    marginBottom: Math.max(0, (window.height - height) / 2),
+  };
+  return (
+    <ActionModal
+      isModalVisible={isVisible}
+      popup_height={height}
+      modalStyle={[styles.card, place]}
+      animationType="fade"
+      label={label}
+      hideClose={!onClose}
+      closeModal={onClose}
+    >
+      {children}
+    </ActionModal>
+  );
+}
+
+const styles = StyleSheet.create({ card: { padding: 0, borderRadius: 16 } });

@@ -1,0 +1,53 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { sameId } from '@/core/api/read';
+import { refreshHome } from '@/core/home/refresh-home';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { AppThunk } from '@/core/store/store';
+
+/** Refreshes for the car that is selected, and once more when that was changed in the meantime. */
+const refreshForCar =
+  (isWanted: () => boolean): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { carId } = getState().App;
+    const isComplete = await dispatch(refreshHome()).catch(() => false);
+    const isStillSelected = sameId(carId, getState().App.carId);
+    return isStillSelected || !isWanted() ? isComplete : dispatch(refreshForCar(isWanted));
+  };
+
+/**
+ * Loads the dashboard each time the home screen gets the focus, when another car is selected on it, and
+ * when the host asks for it. One refresh runs at a time; `onEnd` hears whether all of it came.
+ */
+export function useRefresh(onEnd: (isComplete: boolean) => void) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const carId = useAppSelector(({ App }) => App.carId);
+  const [isRefreshing, setRefreshing] = useState(isFocused);
+
+  // set while drawing, so that nothing that waits for the end of a refresh is drawn before it begins
+  const [last, setLast] = useState({ isFocused, carId });
+  if (last.isFocused !== isFocused || last.carId !== carId) {
+    setLast({ isFocused, carId });
+    if (isFocused) setRefreshing(true);
+  }
+
+  const hasFocus = useEffectEvent(() => isFocused);
+  const end = useEffectEvent((isComplete: boolean) => {
+    setRefreshing(false);
+    onEnd(isComplete);
+  });
+  useEffect(() => {
+    if (!isRefreshing) return;
+    let isShown = true;
+    void dispatch(refreshForCar(() => isShown && hasFocus())).then(
+      (isComplete) => isShown && end(isComplete),
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [isRefreshing, dispatch]);
+
+  return { isRefreshing, refresh: () => setRefreshing(true) };
+}
