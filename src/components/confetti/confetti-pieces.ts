@@ -45,15 +45,15 @@ const at = (x: number, y: number, angle: number) => ({
  * A piece's way as an animation's steps, between which it moves evenly: it falls and turns at the
  * speeds that it was given, and loses most of its sideways speed at each side of the window.
  */
-export function fallOf(piece: Piece, width: number, duration: number) {
+export function fallOf(piece: Piece, width: number, duration: number, rightToLeft = false) {
   const start = piece.delay * UNIT;
   const steps: Record<string, ReturnType<typeof at>> = {};
   const add = (time: number, x: number) => {
-    const fallen = (time - start) / UNIT;
+    const fallen = Math.max(0, time - start) / UNIT;
     const percent = `${+((time / duration) * 100).toFixed(3)}%`;
-    steps[percent] = at(x, TOP + piece.ySpeed * fallen, piece.spin * fallen);
+    steps[percent] = at(rightToLeft ? -x : x, TOP + piece.ySpeed * fallen, piece.spin * fallen);
   };
-  steps['0%'] = at(piece.x, TOP, 0);
+  add(0, piece.x);
   let { x, xSpeed } = piece;
   let time = start;
   while (time < duration) {

@@ -9,6 +9,7 @@ import {
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 import { pictures } from '@/assets/pictures';
+import { layoutDirection } from '@/platform/layout-direction';
 
 import { createConfetti, fallOf } from './confetti-pieces';
 
@@ -35,7 +36,7 @@ export function Confetti({ contentStyle }: Props) {
           style={[
             styles.piece,
             {
-              animationName: fallOf(piece, width, DURATION),
+              animationName: fallOf(piece, width, DURATION, layoutDirection.isRightToLeft()),
               animationDuration: DURATION,
               animationTimingFunction: 'linear',
               animationFillMode: 'forwards',
@@ -49,5 +50,5 @@ export function Confetti({ contentStyle }: Props) {
 
 const styles = StyleSheet.create({
   box: { pointerEvents: 'none' },
-  piece: { position: 'absolute', top: 0, left: 0, width: 12, height: 12 },
+  piece: { position: 'absolute', top: 0, start: 0, width: 12, height: 12 },
 });

@@ -76,8 +76,12 @@ function View({
     onLoad?.();
   };
 
-  const page: { src?: string; srcDoc?: string } =
-    'html' in source ? { srcDoc: source.html } : posts ? {} : { src: url || undefined };
+  const html = 'html' in source ? source.html : '<!doctype html>';
+  const page: { src?: string; srcDoc?: string } = posts
+    ? {}
+    : url
+      ? { src: url }
+      : { srcDoc: html };
   return (
     <iframe
       ref={frame}
