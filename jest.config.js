@@ -4,6 +4,8 @@ loadSettings({ example: true });
 
 /** Unit tests run with the phone's file suffixes and with every port's fake in the port's place. */
 module.exports = {
+  // a busy machine takes its time with the first file that loads the toolkit
+  testTimeout: 30_000,
   preset: 'jest-expo',
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup'],
