@@ -101,7 +101,7 @@ export default function BrowserMap(props: MapProps) {
     observer.observe(container);
     return () => {
       observer.disconnect();
-      map.off();
+      map.off().remove();
       container.remove();
     };
   }, [map]);
