@@ -64,8 +64,14 @@ const rows = [
   {
     types: tsc('tsconfig.json'),
     'types-native': tsc('tsconfig.native.json'),
-    lint: () => run('eslint', ['--max-warnings', '0', '.'], { quiet: true }),
-    format: () => run('prettier', ['--check', '--log-level', 'warn', '.'], { quiet: true }),
+    lint: () =>
+      run(
+        'eslint',
+        ['--cache', '--cache-location', 'node_modules/.cache/eslint/', '--max-warnings', '0', '.'],
+        { quiet: true },
+      ),
+    format: () =>
+      run('prettier', ['--check', '--cache', '--log-level', 'warn', '.'], { quiet: true }),
     unused: () => run('knip', [], { quiet: true }),
     unit: () => run('jest', ['--silent'], { quiet: true }),
     web: exportBundle('web'),
@@ -74,7 +80,11 @@ const rows = [
   { android: exportBundle('android'), ios: exportBundle('ios'), 'native-projects': nativeProjects },
 ];
 
-const names = rows.flatMap((row) => Object.keys(row));
+/** For a quick look while working: the unit tests that the change since main can touch. */
+const changed = () =>
+  run('jest', ['--silent', '--passWithNoTests', '--changedSince', 'origin/main'], { quiet: true });
+
+const names = [...rows.flatMap((row) => Object.keys(row)), 'changed'];
 const asked = process.argv.slice(2);
 const unknown = asked.find((name) => !names.includes(name));
 if (unknown) stop(`There is no check "${unknown}". There are: ${names.join(', ')}.`);
@@ -95,6 +105,7 @@ async function check(name, work) {
   failed += count('failed') || (code === 0 ? 0 : 1);
 }
 
+if (asked.includes('changed')) await check('changed', changed);
 for (const row of rows) {
   const wanted = Object.entries(row).filter(([name]) => !asked.length || asked.includes(name));
   await Promise.all(wanted.map(([name, work]) => check(name, work)));
