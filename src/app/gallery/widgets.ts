@@ -17,6 +17,7 @@ import { stringToComponentSamples } from '@/components/html/string-to-component.
 import { iconSamples } from '@/components/icon/icon.samples';
 import { mediaPermissionsSamples } from '@/components/media-permissions/media-permissions.samples';
 import { modalsSamples } from '@/components/modals/modals.samples';
+import { splitOtpSamples } from '@/components/otp/split-otp.samples';
 import { pictureSamples } from '@/components/pictures/pictures.samples';
 import { mapSamples } from '@/components/places/map.samples';
 import { placesSamples } from '@/components/places/places-search.samples';
@@ -62,6 +63,7 @@ export const widgets: Record<string, Samples> = {
   SelectionControls: selectionSamples,
   Shimmer: shimmerSamples,
   Slider: sliderSamples,
+  SplitOtp: splitOtpSamples,
   StatusTag: statusTagSamples,
   StringToComponent: stringToComponentSamples,
   TimeWidgets: timeSamples,

@@ -20,7 +20,7 @@ export function PhoneStep({ header, links, ...options }: Props) {
   const { phone, email, name, canSubmit, submit, isChecking, captcha } = usePhoneStep(options);
   const emailField = useRef<TextInput>(null);
   const nameField = useRef<TextInput>(null);
-  const { signsUp } = options;
+  const { signsUp, phoneNumber } = options;
   return (
     <FormPage
       title={translate('login', 'enter-mobile-number')}
@@ -38,7 +38,7 @@ export function PhoneStep({ header, links, ...options }: Props) {
       <PhoneField
         {...phone}
         onSubmitEditing={signsUp ? () => emailField.current?.focus() : submit}
-        autoFocus
+        autoFocus={!phoneNumber}
       />
       {signsUp && (
         <>
@@ -46,6 +46,7 @@ export function PhoneStep({ header, links, ...options }: Props) {
             {...email}
             ref={emailField}
             onSubmitEditing={() => nameField.current?.focus()}
+            autoFocus={Boolean(phoneNumber)}
           />
           <NameField {...name} ref={nameField} onSubmitEditing={submit} />
         </>
