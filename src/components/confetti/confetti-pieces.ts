@@ -31,29 +31,31 @@ export const createConfetti = (width: number): Piece[] =>
     picture: colours[Math.floor(Math.random() * colours.length)],
   }));
 
-const at = (x: number, y: number, angle: number) => ({
-  transform: [
-    { translateX: x },
-    { translateY: y },
-    { rotate: `${angle}rad` },
-    { rotateX: `${angle}rad` },
-    { rotateY: `${angle}rad` },
-  ],
-});
+/** Where a piece is at a moment from 0 to 1 of the whole fall. */
+interface Step {
+  at: number;
+  x: number;
+  y: number;
+  angle: number;
+}
 
 /**
- * A piece's way as an animation's steps, between which it moves evenly: it falls and turns at the
+ * A piece's way in steps, between which it moves evenly: it falls and turns at the
  * speeds that it was given, and loses most of its sideways speed at each side of the window.
  */
-export function fallOf(piece: Piece, width: number, duration: number, rightToLeft = false) {
+export function fallOf(piece: Piece, width: number, duration: number, rightToLeft = false): Step[] {
   const start = piece.delay * UNIT;
-  const steps: Record<string, ReturnType<typeof at>> = {};
+  const steps: Step[] = [];
   const add = (time: number, x: number) => {
     const fallen = Math.max(0, time - start) / UNIT;
-    const percent = `${+((time / duration) * 100).toFixed(3)}%`;
-    steps[percent] = at(rightToLeft ? -x : x, TOP + piece.ySpeed * fallen, piece.spin * fallen);
+    steps.push({
+      at: time / duration,
+      x: rightToLeft ? -x : x,
+      y: TOP + piece.ySpeed * fallen,
+      angle: piece.spin * fallen,
+    });
   };
-  add(0, piece.x);
+  if (start > 0) add(0, piece.x);
   let { x, xSpeed } = piece;
   let time = start;
   while (time < duration) {

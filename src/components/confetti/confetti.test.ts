@@ -11,15 +11,12 @@ test('pieces start from two points, in ten groups', () => {
 test('a piece waits, falls evenly, and turns back slower at the side of the window', () => {
   const piece = { ...createConfetti(400)[10], x: 288, xSpeed: 100, ySpeed: 200, elasticity: 0.2 };
   const steps = fallOf(piece, 400, 1980);
-  const places = Object.entries(steps).map(([time, { transform }]) => [
-    time,
-    ...transform.slice(0, 2).map((step) => Math.round(Object.values(step)[0] as number)),
-  ]);
+  const places = steps.map(({ at, x, y }) => [+at.toFixed(3), Math.round(x), Math.round(y)]);
   // 180 ms of waiting; 100 points to the side take 600 ms; then 1200 ms at a fifth of the speed
   expect(places).toEqual([
-    ['0%', 288, -60],
-    ['9.091%', 288, -60],
-    ['39.394%', 388, 140],
-    ['100%', 348, 540],
+    [0, 288, -60],
+    [0.091, 288, -60],
+    [0.394, 388, 140],
+    [1, 348, 540],
   ]);
 });
