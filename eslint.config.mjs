@@ -65,6 +65,11 @@ const restrictedImports = {
       message: `Use the port "${port}" of src/platform.`,
     })),
     {
+      name: 'date-fns',
+      message:
+        "Import each function by its own path ('date-fns/format'): only those go into the app.",
+    },
+    {
       name: 'react-native',
       importNames: ['Alert', 'AppState', 'BackHandler', 'Linking', 'Share', 'ToastAndroid'],
       message: 'These do nothing, or something else, in a browser: use the port of src/platform.',

@@ -1,4 +1,5 @@
-import { endOfMonth, format } from 'date-fns';
+import { endOfMonth } from 'date-fns/endOfMonth';
+import { format } from 'date-fns/format';
 import { useEffect, useState } from 'react';
 
 import type { Id } from '@/core/api/read';

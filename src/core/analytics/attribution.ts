@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 
 import { settings } from '@/core/config/settings';
 import { attribution } from '@/platform/attribution';

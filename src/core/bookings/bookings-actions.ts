@@ -1,4 +1,6 @@
-import { format, parse, parseISO } from 'date-fns';
+import { format } from 'date-fns/format';
+import { parse } from 'date-fns/parse';
+import { parseISO } from 'date-fns/parseISO';
 
 import type { Id } from '@/core/api/read';
 import { namesForPage, resourceActions, statusOf } from '@/core/store/resource';

@@ -1,4 +1,7 @@
-import { addMonths, differenceInCalendarDays, setDate, startOfDay } from 'date-fns';
+import { addMonths } from 'date-fns/addMonths';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { setDate } from 'date-fns/setDate';
+import { startOfDay } from 'date-fns/startOfDay';
 
 import { latinDigits } from '@/core/utils/digits';
 

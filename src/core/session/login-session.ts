@@ -1,4 +1,4 @@
-import { differenceInDays } from 'date-fns';
+import { differenceInDays } from 'date-fns/differenceInDays';
 
 import { tenantSettings } from '@/core/config/tenant-settings';
 import { keyValueStore } from '@/core/storage/key-value-store';

@@ -1,4 +1,5 @@
-import { addYears, subMonths } from 'date-fns';
+import { addYears } from 'date-fns/addYears';
+import { subMonths } from 'date-fns/subMonths';
 
 import { apiEndpoints } from '@/core/api/endpoints';
 import { crashLog } from '@/platform/crash-log';

@@ -1,4 +1,7 @@
-import { differenceInHours, format, isValid, parse } from 'date-fns';
+import { differenceInHours } from 'date-fns/differenceInHours';
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
+import { parse } from 'date-fns/parse';
 
 import { translate } from '@/translations/translate';
 

@@ -1,4 +1,5 @@
-import { differenceInMilliseconds, parseISO } from 'date-fns';
+import { differenceInMilliseconds } from 'date-fns/differenceInMilliseconds';
+import { parseISO } from 'date-fns/parseISO';
 import { useState } from 'react';
 
 import { error } from '@/core/api/response';
