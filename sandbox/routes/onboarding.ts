@@ -37,8 +37,8 @@ function withHighlights(story: { video_heading: string }) {
 /** Hosts on a spiral around a place, the first ones nearest to it. */
 function hostsAround(latitude: number, longitude: number, radius: number, city: City) {
   const { currency, cars } = marketOf(city);
-  return Array.from({ length: 14 }, (_, index) => {
-    const reach = ((index + 1) / 14) * (Math.min(radius, 40) / 111) * 0.8;
+  return Array.from({ length: 9 }, (_, index) => {
+    const reach = Math.sqrt((index + 1) / 9) * (Math.min(radius, 40) / 111) * 0.8;
     return {
       latitude: latitude + Math.sin(index * 2.4) * reach,
       // some of the server's numbers come as text
@@ -48,6 +48,14 @@ function hostsAround(latitude: number, longitude: number, radius: number, city: 
     };
   });
 }
+
+/** As many as a small map can show side by side. */
+const onSmallMap = [
+  [0.008, -0.002],
+  [0.003, 0.0025],
+  [-0.002, -0.0025],
+  [-0.007, 0.002],
+];
 
 function topHosts(city: City) {
   const { currency, cars, hosts } = marketOf(city);
@@ -89,7 +97,12 @@ export const onboardingRoutes: Routes = {
       earnings: { currency, monthlyAmount: cars[0].amount },
       map: {
         center: { latitude: city.lat, longitude: city.lng },
-        markers_data: hostsAround(city.lat, city.lng, 2, city).slice(0, 6),
+        markers_data: onSmallMap.map(([north, east], index) => ({
+          latitude: city.lat + north,
+          longitude: city.lng + east,
+          currency,
+          earnings: cars[index].amount,
+        })),
       },
     };
     return {

@@ -104,9 +104,5 @@ export const comingScreens = [
   'RatingAnalyticScreen',
   'BaselineProfile',
   'BaselineCompletion',
-  'OnboardingInit',
-  'OnboardingCarouselScreen',
-  'OnboardingDetails',
-  'EditLocation',
   'AddListingLocationNewNew',
 ] as const satisfies readonly MountedRoute[];

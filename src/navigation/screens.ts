@@ -10,6 +10,7 @@ import type { MountedRoute, NavigatorName } from './routes/mounts';
 type ScreenName = Exclude<MountedRoute, NavigatorName>;
 type BuiltScreen = Exclude<ScreenName, (typeof comingScreens)[number]>;
 
+const onboarding = () => import('@/screens/onboarding/screens');
 const signIn = () => import('@/screens/sign-in/screens');
 
 /** The first-car wizard: each of its routes begins at its own step. */
@@ -28,6 +29,10 @@ const builtScreens: Record<BuiltScreen, ComponentType> = {
     () => import('@/screens/shell/navigate-to-car-screen'),
     'NavigateToCarScreen',
   ),
+  OnboardingCarouselScreen: lazyScreen(onboarding, 'CarouselScreen'),
+  EditLocation: lazyScreen(onboarding, 'EditLocationScreen'),
+  OnboardingDetails: lazyScreen(onboarding, 'DetailsScreen'),
+  OnboardingInit: lazyScreen(onboarding, 'QuestionnaireScreen'),
   OnboardingLanding: lazyScreen(
     () => import('@/screens/onboarding/landing/landing-screen'),
     'LandingScreen',

@@ -289,7 +289,7 @@ export const detailPages: Record<string, object> = {
           id: 'Cara kami melindungi Anda',
         },
         cards: [
-          step('cover-safety', {
+          step('car-4', {
             en: 'Every trip is insured',
             hi: 'हर ट्रिप का बीमा है',
             ar: 'كل رحلة مؤمَّن عليها',

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import {
   Image,
+  type ImageSourcePropType,
   LayoutAnimation,
   Pressable,
   type StyleProp,
@@ -21,8 +22,10 @@ interface Props {
   description?: string;
   /** Takes the place of the description; further items nest here. */
   children?: ReactNode;
-  /** A picture's address. */
-  icon?: string;
+  /** A picture, or its address. */
+  icon?: string | ImageSourcePropType;
+  /** For a list that decides itself which of its items are open. */
+  isOpen?: boolean;
   titleStyle?: StyleProp<TextStyle>;
   customStyles?: StyleProp<ViewStyle>;
   onHeadingPress?: () => void;
@@ -34,11 +37,13 @@ export function AccordionItem({
   description,
   children,
   icon,
+  isOpen,
   titleStyle,
   customStyles,
   onHeadingPress,
 }: Props) {
-  const [open, setOpen] = useState(false);
+  const [openItself, setOpen] = useState(false);
+  const open = isOpen ?? openItself;
   const toggleExpand = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.linear);
     setOpen(!open);
@@ -47,7 +52,9 @@ export function AccordionItem({
   return (
     <View style={[styles.box, customStyles]}>
       <Pressable role="button" aria-expanded={open} onPress={toggleExpand} style={styles.heading}>
-        {Boolean(icon) && <Image source={{ uri: icon }} style={styles.icon} />}
+        {icon ? (
+          <Image source={typeof icon === 'string' ? { uri: icon } : icon} style={styles.icon} />
+        ) : null}
         <Text style={[typography.body2Default, styles.title, titleStyle]}>{title}</Text>
         <Image
           source={pictures.chevronUpPrimary}

@@ -19,12 +19,13 @@ interface Props<Item> {
   keyOf: (item: Item, index: number) => string;
   /** Runs each time a card comes into view. */
   onSeen?: (item: Item) => void;
+  onScroll?: () => void;
   style?: StyleProp<ViewStyle>;
   children: (item: Item, index: number) => ReactNode;
 }
 
 /** Cards side by side, each as high as the highest, that move under a thumb. */
-export function CardRow<Item>({ items, keyOf, onSeen, style, children }: Props<Item>) {
+export function CardRow<Item>({ items, keyOf, onSeen, onScroll, style, children }: Props<Item>) {
   const [seen] = useState(() => seenCards(layoutDirection.isRightToLeft()));
   useEffect(() => {
     seen.follow((key) => {
@@ -39,7 +40,10 @@ export function CardRow<Item>({ items, keyOf, onSeen, style, children }: Props<I
       horizontal
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={100}
-      onScroll={({ nativeEvent }) => seen.move({ offset: offsetFromStart(nativeEvent) })}
+      onScroll={({ nativeEvent }) => {
+        seen.move({ offset: offsetFromStart(nativeEvent) });
+        onScroll?.();
+      }}
       onLayout={({ nativeEvent }) => seen.move({ width: nativeEvent.layout.width })}
       onContentSizeChange={(contentWidth) => seen.move({ contentWidth })}
       contentContainerStyle={[styles.row, style]}

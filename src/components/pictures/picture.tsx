@@ -7,7 +7,7 @@ import { layoutDirection } from '@/platform/layout-direction';
 export type PictureProps = Omit<ImageProps, 'source'>;
 
 /** These point along the line of reading, so they turn around with it. */
-const turns = /^(arrow|chevron)(Left|Right)/;
+const turns = /^(arrow|chevron)(Left|Right)|^nextButton/;
 
 /** A component that draws one of the edition's pictures; with a `size` always as large. */
 export function picture(name: PictureName, size?: number) {

@@ -40,4 +40,3 @@ export const hostOnboardingData = record({
     car_onboarding_exp: flag,
   }),
 });
-export type HostOnboardingData = Read<typeof hostOnboardingData>;

@@ -9,14 +9,22 @@ export type MediaCard = Read<typeof mediaCard>;
 const faq = record({ icon: text, question: text, answer: text }, 'question');
 export type Faq = Read<typeof faq>;
 
-/** A row of cards, or questions and answers. */
-const section = (value: unknown) => {
+interface DetailSection {
+  title?: string;
+  /** Either of them. */
+  cards?: MediaCard[];
+  faqs?: Faq[];
+}
+
+const section = (value: unknown): DetailSection => {
   const { title, type, cards } = anyRecord(value) ?? {};
-  return type === 'faqs'
-    ? { title: text(title), faqs: list(faq, 'question')(cards) }
-    : { title: text(title), cards: list(mediaCard)(cards) };
+  return {
+    title: text(title),
+    ...(type === 'faqs'
+      ? { faqs: list(faq, 'question')(cards) }
+      : { cards: list(mediaCard)(cards) }),
+  };
 };
-export type DetailSection = Read<typeof section>;
 
 const topHost = record(
   { rank: number, name: text, car: list(text), currency: text, earning: number },

@@ -16,9 +16,10 @@ const place = (city: string, locale: string, country: string) => ({
   country: country || 'india',
 });
 
+/** What isn't known is sent as an empty text. */
 interface Around {
-  latitude?: number | '';
-  longitude?: number | '';
+  latitude?: number | string;
+  longitude?: number | string;
   /** In kilometres. */
   radius?: number;
   address?: string;

@@ -5,11 +5,11 @@ const card = record(
   'title',
 );
 
-const page = record({ title: text, key: text, cards: list(card, 'title') }, 'key');
-export type QuestionnairePage = Read<typeof page>;
+export type QuestionnaireCard = Read<typeof card>;
 
-export const pageKeys = ['p1', 'p2'] as const;
-export type PageKey = (typeof pageKeys)[number];
+const page = record({ title: text, key: text, cards: list(card, 'title') }, 'key');
+
+export type PageKey = 'p1' | 'p2';
 
 /** Two questions, one a page; the server puts the one to begin with first. */
 export function onboardingQuestionnaire(body: unknown) {
@@ -18,4 +18,3 @@ export function onboardingQuestionnaire(body: unknown) {
   const first = Object.keys(given).find((key) => pages[key as PageKey]) as PageKey | undefined;
   return { pages, first };
 }
-export type OnboardingQuestionnaire = Read<typeof onboardingQuestionnaire>;

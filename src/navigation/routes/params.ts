@@ -69,10 +69,16 @@ interface From {
   previousScreen?: RouteName | '';
 }
 
+/** By the question's page: what the server calls the answer, and its value. */
+interface VisitorAnswers {
+  p1?: object;
+  p2?: object;
+}
+
 interface SignedOutRoutes {
   NewOnboardingStack: undefined;
-  OnboardingLanding: undefined;
-  OnboardingInit: Given;
+  OnboardingLanding: { data: VisitorAnswers } | undefined;
+  OnboardingInit: { answers: VisitorAnswers } | undefined;
   AuthStack: undefined;
   OnboardingCarouselScreen: undefined;
   NewLoginScreen: undefined;

@@ -2,6 +2,7 @@ import {
   DrawerActions,
   type NavigationAction,
   NavigationContext,
+  StackActions,
   useRoute,
   type NavigationState,
 } from '@react-navigation/native';
@@ -38,6 +39,11 @@ export function useAppNavigation() {
       if (from?.canGoBack()) from.goBack();
       else navigate('AppTabStack');
     },
+    /** Opens the route once more, above the one that shows. */
+    push: <Name extends RouteName>(name: Name, params: RouteParams[Name]) =>
+      dispatch(StackActions.push(name, params)),
+    /** Back to the first screen of the stack. */
+    popToTop: () => dispatch(StackActions.popToTop()),
     toggleDrawer: () => dispatch(DrawerActions.toggleDrawer()),
     closeDrawer: () => dispatch(DrawerActions.closeDrawer()),
   };

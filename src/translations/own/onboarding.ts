@@ -41,4 +41,12 @@ export const ownOnboarding = {
     fil: 'Mag-type ng hindi bababa sa tatlong letra.',
     hi: 'कम से कम तीन अक्षर लिखें।',
   },
+  'hosts-nearby': {
+    en: 'Map of hosts near you and what they earn',
+    ar: 'خريطة المضيفين القريبين منك وأرباحهم',
+    vi: 'Bản đồ các chủ xe gần bạn và thu nhập của họ',
+    id: 'Peta host di dekat Anda dan penghasilannya',
+    fil: 'Mapa ng mga host na malapit sa iyo at kinikita nila',
+    hi: 'आपके पास के होस्ट और उनकी कमाई का मैप',
+  },
 } satisfies Record<string, OwnText>;

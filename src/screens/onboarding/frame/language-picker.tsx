@@ -1,12 +1,10 @@
 import { ScrollView } from 'react-native';
 
-import { supportedCountries } from '@/core/countries/supported-countries';
 import { useAppSelector } from '@/core/store/hooks';
 
-import { ChoiceRow } from './choice-row';
+import { languages } from '../languages';
 
-/** The Philippines read English. */
-export const languages = supportedCountries.filter(({ name }) => name !== 'Philippines');
+import { ChoiceRow } from './choice-row';
 
 export function LanguagePicker({ onPick }: { onPick: (locale: string) => void }) {
   const chosen = useAppSelector(({ Locale }) => Locale.locale);

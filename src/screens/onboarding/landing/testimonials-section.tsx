@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { CardRow } from '@/components/card/card-row';
+import { useColumnWidth } from '@/components/screen/use-column-width';
 import { VideoPlayer } from '@/components/video/video-player';
 import type { SectionOf, Testimonial } from '@/core/onboarding/landing';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
-
-import { CardRow, useCardWidth } from '../card-row';
 
 import { SectionTitle } from './section-title';
 import { useLandingEvents } from './use-landing-events';
@@ -20,13 +20,10 @@ export function TestimonialsSection({ section }: { section: SectionOf<'testimoni
       <View style={styles.title}>
         <SectionTitle>{section.title}</SectionTitle>
       </View>
-      <CardRow>
-        {section.cards.map(
-          (card, index) =>
-            card.video_url && (
-              <Story key={card.video_url} {...card} onPlay={() => videoPlayed(index + 1)} />
-            ),
-        )}
+      <CardRow items={section.cards} keyOf={(_, index) => String(index)}>
+        {(card, index) =>
+          card.video_url && <Story {...card} onPlay={() => videoPlayed(index + 1)} />
+        }
       </CardRow>
     </View>
   );
@@ -40,7 +37,7 @@ function Story({
   user_details,
   onPlay,
 }: Testimonial & { onPlay: () => void }) {
-  const width = useCardWidth(0.8);
+  const width = useColumnWidth() * 0.8;
   return (
     <View style={[styles.card, { width }]}>
       <VideoPlayer video={video_url} label={video_heading} onPlay={onPlay} style={styles.video} />
