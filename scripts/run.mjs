@@ -1,8 +1,17 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { createRequire } from 'node:module';
 import { createServer } from 'node:net';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 const { loadSettings, root } = createRequire(import.meta.url)('./settings.cjs');
@@ -60,6 +69,26 @@ export function run(program, args, { env = {}, quiet = false, cwd = root } = {})
     child.stderr?.on('data', (text) => (output += text));
     child.on('close', (code) => resolve({ code: code ?? 1, output }));
   });
+}
+
+/** Works in a copy of the project that is thrown away again, with the same packages. */
+export async function inCopy(work) {
+  const folder = mkdtempSync(join(tmpdir(), 'host-app-'));
+  const parts = [
+    'src',
+    'public',
+    'app.config.ts',
+    'package.json',
+    'babel.config.js',
+    'tsconfig.json',
+  ];
+  try {
+    for (const part of parts) cpSync(join(root, part), join(folder, part), { recursive: true });
+    symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
+    return await work(folder);
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+  }
 }
 
 /** A Chromium on PATH or in the setting CHROMIUM. */

@@ -1,15 +1,11 @@
 // npm test: installs what is missing and runs every check. npm test -- lint unit runs only those named.
-import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-
 import {
+  inCopy,
   installPackages,
   loadSettings,
   needBrowser,
   needNode,
   needPort,
-  root,
   run,
   stop,
 } from './run.mjs';
@@ -24,28 +20,14 @@ const tsc = (project) => () =>
   run('../typescript-7/bin/tsc', ['--project', project], { quiet: true });
 
 /** The native projects are made from the settings in a copy that is thrown away again. */
-async function nativeProjects() {
-  const folder = mkdtempSync(join(tmpdir(), 'native-'));
-  try {
-    for (const part of [
-      'src',
-      'app.config.ts',
-      'package.json',
-      'babel.config.js',
-      'tsconfig.json',
-    ]) {
-      cpSync(join(root, part), join(folder, part), { recursive: true });
-    }
-    symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
-    return await run('expo', ['prebuild', '--no-install'], {
+const nativeProjects = () =>
+  inCopy((folder) =>
+    run('expo', ['prebuild', '--no-install'], {
       quiet: true,
       cwd: folder,
       env: { CI: '1', EXPO_NO_GIT_STATUS: '1' },
-    });
-  } finally {
-    rmSync(folder, { recursive: true, force: true });
-  }
-}
+    }),
+  );
 
 const exportBundle = (platform) => () =>
   run('expo', ['export', '--platform', platform, '--output-dir', `dist/${platform}`], {
