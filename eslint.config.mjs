@@ -51,6 +51,7 @@ const behindPorts = {
   'expo-apple-authentication': 'social-sign-in',
   'expo-auth-session': 'social-sign-in',
   'expo-video': 'video',
+  'react-native-pdf': 'pdf',
   'react-native-webview': 'web-view',
   '@preeternal/react-native-cookie-manager': 'web-view',
   'react-native-permissions': 'permissions',

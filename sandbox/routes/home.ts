@@ -56,8 +56,6 @@ export const homeRoutes: Routes = forHost({
     heading: 'This month',
     items: [{ main_title: host.home.bookings ? 12000 + Number(query.car_id) : 0, currency: '₹' }],
   }),
-  'GET /v1/car/:license/navigation_details': ({ host }) =>
-    host.home.bookings ? { navigate: true, lat: 12.9719, lng: 77.6412 } : { navigate: false },
   'POST /v1/homepage/save_action_cards': ({ host, query }) => {
     done(host).dismissedCards.push(query.key);
     return ok({});

@@ -58,3 +58,7 @@ export function translate(section: string, key: PropertyKey, params: TextValues 
       : (tables[language] as Record<string, Record<string, string>>)[section]?.[key as string];
   return text === undefined ? undefined : fill(text, params);
 }
+
+/** A text as each of the languages has it, to recognise what a server has named so. */
+export const inEveryLanguage = <S extends Section>(section: S, key: keyof Strings[S]) =>
+  Object.values(tables).map((table) => table[section][key] as string);

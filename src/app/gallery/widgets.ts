@@ -2,17 +2,23 @@ import { accordionItemSamples } from '@/components/accordion/accordion-item.samp
 import { actionCardSamples } from '@/components/action-cards/action-cards.samples';
 import { actionModalSamples } from '@/components/action-modal/action-modal.samples';
 import { bottomSheetAlertSamples } from '@/components/alert-sheet/bottom-sheet-alert.samples';
+import { homepageBannerSamples } from '@/components/banners/homepage-banners.samples';
 import {
   invalidStateViewSamples,
   screenProgressSamples,
   shimmerSamples,
 } from '@/components/base/base-parts.samples';
 import { buttonSamples } from '@/components/base/button.samples';
+import { bookingCardOldSamples, bookingCardSamples } from '@/components/bookings/bookings.samples';
 import { earningsCalculatorSamples } from '@/components/calculator/earnings-calculator.samples';
 import { carFilterSamples } from '@/components/cars/car-filter.samples';
 import { confettiSamples } from '@/components/confetti/confetti.samples';
 import { drawerSamples } from '@/components/drawer/drawer.samples';
 import { fieldSamples } from '@/components/field/field.samples';
+import {
+  homePlaceholderSamples,
+  homeSectionSamples,
+} from '@/components/home-sections/home-sections.samples';
 import { stringToComponentSamples } from '@/components/html/string-to-component.samples';
 import { iconSamples } from '@/components/icon/icon.samples';
 import { mediaPermissionsSamples } from '@/components/media-permissions/media-permissions.samples';
@@ -40,6 +46,8 @@ export const widgets: Record<string, Samples> = {
   AccordionItem: accordionItemSamples,
   ActionCards: actionCardSamples,
   ActionModal: actionModalSamples,
+  BookingCard: bookingCardSamples,
+  BookingCardOld: bookingCardOldSamples,
   BottomSheetAlert: bottomSheetAlertSamples,
   Button: buttonSamples,
   CarFilter: carFilterSamples,
@@ -48,6 +56,9 @@ export const widgets: Record<string, Samples> = {
   Drawer: drawerSamples,
   EarningsCalculator: earningsCalculatorSamples,
   Field: fieldSamples,
+  HomepageBanners: homepageBannerSamples,
+  HomePlaceholders: homePlaceholderSamples,
+  HomeSections: homeSectionSamples,
   Icon: iconSamples,
   InvalidStateView: invalidStateViewSamples,
   Map: mapSamples,

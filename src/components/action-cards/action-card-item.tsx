@@ -17,7 +17,7 @@ export function ActionCardItem<Card extends HomeActionCard>({
   const { icon, title, text, action_icon } = data;
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       activeOpacity={0.6}
       onPress={() => handleItemPress(data)}
       style={styles.row}

@@ -16,7 +16,7 @@ export function NudgeBox({ nudge: { type = 'warning', icon, text }, onPress }: P
   const { border, background, text: color } = boxes[type];
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       activeOpacity={0.6}
       onPress={onPress}
       style={[styles.box, { borderColor: border, backgroundColor: background }]}

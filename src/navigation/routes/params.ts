@@ -27,7 +27,7 @@ interface OtpParams extends WithTokens {
 }
 
 interface BookingParams {
-  bookingId?: string;
+  bookingId?: number | string;
   carId?: number | string;
   bookingItem?: object;
 }

@@ -1,0 +1,47 @@
+import {
+  differenceInHours,
+  format,
+  isFuture,
+  isPast,
+  isToday,
+  isTomorrow,
+  parseISO,
+} from 'date-fns';
+
+import type { BookingRecord } from '@/core/bookings/types';
+import { translate } from '@/translations/translate';
+
+type Times = Pick<BookingRecord, 'booking_type' | 'starts' | 'ends'>;
+
+/** A countdown says more than a time from less than 13 hours before the start, on the same day. */
+const COUNTDOWN_HOURS = 12;
+
+/** When a booking begins, as its title says it, and whether a countdown to the start follows. */
+export function titleOf({ booking_type, starts }: Times) {
+  if (!starts) return { text: '', countsDown: false };
+  const start = parseISO(starts);
+  const isAhead = !isPast(start) && isToday(start);
+  const countsDown =
+    booking_type === 'upcoming' &&
+    isAhead &&
+    differenceInHours(start, new Date()) <= COUNTDOWN_HOURS;
+  if (countsDown) return { text: translate('booking-card', 'starts-in'), countsDown };
+
+  const day = isAhead
+    ? translate('booking-card', 'today')
+    : isTomorrow(start)
+      ? translate('booking-card', 'tomorrow')
+      : format(start, 'do MMM');
+  const text = `${day} ${translate('booking-card', 'at')} ${format(start, 'p')}`;
+  return { text, countsDown };
+}
+
+/** "Trip ends on 5th, Mar, 5:30 PM" */
+export function endOf({ ends }: Times): string {
+  if (!ends) return '';
+  const end = parseISO(ends);
+  return translate('booking-card', isFuture(end) ? 'trip-ends' : 'trip-ended').replace(
+    'END_TIME',
+    format(end, 'do, MMM, p'),
+  );
+}

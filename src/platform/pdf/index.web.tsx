@@ -1,0 +1,12 @@
+import { webAddress } from '../web-view/address';
+
+import type { Pdf as PdfType, PdfProps } from './types';
+
+/** The browser's own view of documents, without its bars. */
+export const Pdf: PdfType = ({ url, label }: PdfProps) => (
+  <iframe
+    title={label}
+    src={`${webAddress(url)}#toolbar=0&navpanes=0&view=FitH`}
+    style={{ flex: 1, width: '100%', border: 0 }}
+  />
+);
