@@ -92,3 +92,21 @@ test('closing the questions’ page leads to the slides, and each of them to its
   await button(page, 'Add Car').click();
   await expect(page).toHaveURL(/signup$/);
 });
+
+test.describe('a host whose new car has no dates yet', () => {
+  test.use({ stored: { 'vl-auth-token': 'token-26' } });
+
+  test('can leave the step, and from the first one the app', async ({ page, sandbox: _ }) => {
+    await page.goto('/');
+    await expect(heading(page, 'Car Sharing Dates')).toBeVisible();
+    await button(page, 'Back').first().click();
+    await page
+      .getByRole('alertdialog', { name: /want to exit/ })
+      .getByText('Yes')
+      .click();
+    await expect(heading(page, 'CarDetailsNewForm')).toBeVisible();
+    await button(page, 'Back').first().click();
+    await page.getByRole('alertdialog', { name: 'Logout' }).getByText('Yes').click();
+    await expect(heading(page, 'Your car can earn for you')).toBeVisible();
+  });
+});

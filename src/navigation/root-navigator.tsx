@@ -17,8 +17,9 @@ import { theme } from '@/theme/theme';
 import { AppStack } from './app-stack';
 import { useLinks } from './links/use-links';
 import { navigationRef } from './routes/navigation-service';
-import { NewOnboardingForm, OnboardingStack } from './stacks/car-onboarding';
+import { OnboardingStack } from './stacks/car-onboarding';
 import { CommonStack } from './stacks/common';
+import { NewOnboardingForm } from './stacks/new-onboarding-form';
 import { AuthStack, NewOnboardingStack } from './stacks/sign-in';
 
 const Root = createNativeStackNavigator();

@@ -97,34 +97,3 @@ export function useFirstCarResult() {
     isFromHome: true,
   };
 }
-
-export function NewOnboardingForm() {
-  const startedOn = useAppSelector(({ App }) => App.initRouteName);
-  const result = useFirstCarResult();
-  const first = mounts.NewOnboardingForm.find((route) => route === startedOn);
-  return (
-    <RouteStack
-      name="NewOnboardingForm"
-      initialRouteName={first ?? 'CarDetailsNewForm'}
-      setup={{
-        headers: {
-          RCUpload: backArrow(),
-          CarDetailsNewForm: backArrow(),
-          CarDetailsNewForm2: backArrow(),
-          ThankYouScreen: backArrow(),
-          AddListingLocationNewNew: backArrow(),
-          DateTimeSelectionScreen: () => ({ ...backArrow()(), title: 'Car Sharing Dates' }),
-          BaselineProfileStack: noHeader,
-        },
-        inner: { BaselineProfileStack },
-        initialParams: {
-          CarDetailsNewForm: { screenProgressIndex: 3, formNo: 1 },
-          CarDetailsNewForm2: { screenProgressIndex: 4, formNo: 2 },
-          ThankYouScreen: { ...result, isOnboarding: true },
-          AddListingLocationNewNew: { isOnboarding: true },
-          DateTimeSelectionScreen: { btnAction: 'create_listing', isOnboarding: true },
-        },
-      }}
-    />
-  );
-}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { screen, track } from '@/core/analytics/analytics';
 import { sendAttributionEvent } from '@/core/analytics/attribution';
@@ -36,6 +36,8 @@ export function useCarousel() {
     [language, latitude, longitude].join(),
   );
 
+  useEffect(() => void screen(screenNames[0], { activity: 'screenload' }), []);
+
   const report = (activity: string) =>
     void track('link_clicked', { activity, screenName: screenNames[front] });
 
@@ -44,6 +46,7 @@ export function useCarousel() {
     slides,
     front,
     bringToFront(index: number) {
+      if (index === front) return;
       setFront(index);
       if (screenNames[index]) void screen(screenNames[index], { activity: 'screenload' });
     },

@@ -31,7 +31,9 @@ export function CalculatorSection({ section: { title, earning_potential }, cars 
   const [tooltipTop, setTooltipTop] = useState<number>();
   const amount = useRef<View>(null);
   const { report } = useLandingEvents();
-  const { name, price_string } = picked ?? example ?? {};
+  // in another city the same car earns something else
+  const ownCar = cars.data?.find((car) => car.name === picked?.name) ?? picked;
+  const { name, price_string } = ownCar ?? example ?? {};
 
   return (
     <View style={styles.section}>
