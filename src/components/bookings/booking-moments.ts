@@ -1,12 +1,10 @@
-import {
-  differenceInHours,
-  format,
-  isFuture,
-  isPast,
-  isToday,
-  isTomorrow,
-  parseISO,
-} from 'date-fns';
+import { differenceInHours } from 'date-fns/differenceInHours';
+import { format } from 'date-fns/format';
+import { isFuture } from 'date-fns/isFuture';
+import { isPast } from 'date-fns/isPast';
+import { isToday } from 'date-fns/isToday';
+import { isTomorrow } from 'date-fns/isTomorrow';
+import { parseISO } from 'date-fns/parseISO';
 
 import type { BookingRecord } from '@/core/bookings/types';
 import { translate } from '@/translations/translate';

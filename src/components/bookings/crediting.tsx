@@ -1,4 +1,6 @@
-import { format, isPast, parseISO } from 'date-fns';
+import { format } from 'date-fns/format';
+import { isPast } from 'date-fns/isPast';
+import { parseISO } from 'date-fns/parseISO';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
