@@ -1,6 +1,6 @@
 import { forHost } from '../server/for-host';
 import { Refusal, type Routes } from '../server/types';
-import { inIndia } from '../worlds/content';
+import { inIndia, picture } from '../worlds/content';
 import { extensionsOf, listingsOf, newSuggestions } from '../worlds/listings';
 import type { Host } from '../worlds/types';
 
@@ -37,8 +37,16 @@ export const listingRoutes: Routes = forHost({
       action_prompt: {
         title: 'Before you share your car',
         cards: [
-          { title: 'Add photos', text: `Guests can’t see your ${car.name} yet` },
-          { title: 'Set your pick-up place', text: 'Guests want to know where it stands' },
+          {
+            icon: picture('icon-camera'),
+            title: 'Add photos',
+            text: `Guests can’t see your ${car.name} yet`,
+          },
+          {
+            icon: picture('icon-location'),
+            title: 'Set your pick-up place',
+            text: 'Guests want to know where it stands',
+          },
         ],
         button_label: 'Add photos',
         skippable: true,

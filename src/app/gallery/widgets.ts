@@ -21,9 +21,13 @@ import {
 } from '@/components/home-sections/home-sections.samples';
 import { stringToComponentSamples } from '@/components/html/string-to-component.samples';
 import { iconSamples } from '@/components/icon/icon.samples';
+import { listingPromptSamples } from '@/components/listing-prompts/listing-prompts.samples';
+import { listingSuggestionSamples } from '@/components/listing-suggestions/one-click-listing-suggestions.samples';
 import { mediaPermissionsSamples } from '@/components/media-permissions/media-permissions.samples';
 import { modalsSamples } from '@/components/modals/modals.samples';
+import { oldHomeSamples } from '@/components/old-home/old-home.samples';
 import { splitOtpSamples } from '@/components/otp/split-otp.samples';
+import { payoutSamples } from '@/components/payouts/payouts.samples';
 import { pictureSamples } from '@/components/pictures/pictures.samples';
 import { mapSamples } from '@/components/places/map.samples';
 import { placesSamples } from '@/components/places/places-search.samples';
@@ -62,8 +66,12 @@ export const widgets: Record<string, Samples> = {
   Icon: iconSamples,
   InvalidStateView: invalidStateViewSamples,
   Map: mapSamples,
+  ListingPrompts: listingPromptSamples,
+  ListingSuggestions: listingSuggestionSamples,
   MediaPermissions: mediaPermissionsSamples,
   Modals: modalsSamples,
+  OldHome: oldHomeSamples,
+  Payouts: payoutSamples,
   Pictures: pictureSamples,
   PlacesSearch: placesSamples,
   PriceBlock: priceBlockSamples,

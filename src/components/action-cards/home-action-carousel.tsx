@@ -43,7 +43,9 @@ export function HomeActionCarousal({ items, handleOnPress }: Props) {
       { category_id: 'new_homepage_action_card', activity: 'sub_card_click', values: card_name },
     );
   }
-  const shown = items.filter(({ card_name }) => !card_name || !dismissed.includes(card_name));
+  const shown = items.filter(
+    (card) => showsSomething(card) && !(card.card_name && dismissed.includes(card.card_name)),
+  );
   return (
     <CardRow items={shown} keyOf={(card) => keyOf(card, items.indexOf(card))} onSeen={reportSeen}>
       {(card) => {
@@ -80,6 +82,18 @@ export function HomeActionCarousal({ items, handleOnPress }: Props) {
     </CardRow>
   );
 }
+
+/** Of a card that a newer server sends, the app may know neither the texts nor the buttons. */
+const showsSomething = ({
+  type,
+  heading,
+  sub_headings,
+  todos,
+  stats,
+  actions,
+}: ActionCarouselCard) =>
+  actions.length > 0 ||
+  Boolean(type && (heading || sub_headings.length || todos.length || stats.length));
 
 /** Several cards can have one name, and some have none. */
 const keyOf = ({ card_name = '' }: ActionCarouselCard, index: number) => `${card_name} ${index}`;

@@ -7,6 +7,7 @@ import { isTomorrow } from 'date-fns/isTomorrow';
 import { parseISO } from 'date-fns/parseISO';
 
 import type { BookingRecord } from '@/core/bookings/types';
+import { isolated } from '@/core/utils/isolated';
 import { translate } from '@/translations/translate';
 
 type Times = Pick<BookingRecord, 'booking_type' | 'starts' | 'ends'>;
@@ -29,8 +30,8 @@ export function titleOf({ booking_type, starts }: Times) {
     ? translate('booking-card', 'today')
     : isTomorrow(start)
       ? translate('booking-card', 'tomorrow')
-      : format(start, 'do MMM');
-  const text = `${day} ${translate('booking-card', 'at')} ${format(start, 'p')}`;
+      : isolated(format(start, 'do MMM'));
+  const text = `${day} ${translate('booking-card', 'at')} ${isolated(format(start, 'p'))}`;
   return { text, countsDown };
 }
 
@@ -40,6 +41,6 @@ export function endOf({ ends }: Times): string {
   const end = parseISO(ends);
   return translate('booking-card', isFuture(end) ? 'trip-ends' : 'trip-ended').replace(
     'END_TIME',
-    format(end, 'do, MMM, p'),
+    isolated(format(end, 'do, MMM, p')),
   );
 }

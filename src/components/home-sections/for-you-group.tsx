@@ -74,7 +74,7 @@ export function ForYouGroup({ sectionData, handleNavigationChange }: Props) {
                 {card.tag?.text}
               </Text>
               <View style={styles.texts}>
-                <Text style={typography.title1Inverse}>{card.title}</Text>
+                <Text style={[typography.title1Inverse, styles.title]}>{card.title}</Text>
                 <View style={styles.cta}>
                   <Text style={[typography.captionInverse, styles.ctaText]}>{card.cta}</Text>
                   <View style={styles.disc}>
@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
   },
   noTag: { opacity: 0 },
   texts: { flexGrow: 1, justifyContent: 'flex-end', gap: 8, padding: 12 },
+  title: { fontSize: 14, lineHeight: 18, letterSpacing: 0 },
   cta: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   ctaText: { flexShrink: 1 },
   disc: {
