@@ -92,6 +92,7 @@ test.describe('a host from Egypt', () => {
     await expect(help.getByText('Country: eg, language: ar')).toBeVisible();
     await page.getByRole('button', { name: 'Close', exact: true }).click();
     await expect(page).toHaveURL('/');
+    await expect(page.getByRole('tab', { selected: true })).toBeVisible();
   });
 });
 

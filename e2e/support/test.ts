@@ -58,7 +58,8 @@ export const test = base.extend<Fixtures>({
         if (localStorage.getItem('device-id')) return;
         Object.entries(items).forEach(([key, value]) => localStorage.setItem(key, value));
       },
-      { 'device-id': device, ...stored },
+      // a session without the moment of its sign-in counts as expired
+      { 'device-id': device, LOGIN_SESSION: JSON.stringify(new Date()), ...stored },
     );
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(String(error)));
