@@ -10,8 +10,8 @@ import type { MountedRoute, NavigatorName } from './routes/mounts';
 type ScreenName = Exclude<MountedRoute, NavigatorName>;
 type BuiltScreen = Exclude<ScreenName, (typeof comingScreens)[number]>;
 
-const onboarding = () => import('@/screens/onboarding/screens');
-const signIn = () => import('@/screens/sign-in/screens');
+const onboarding = () => import('@/screens/onboarding/onboarding-screens');
+const signIn = () => import('@/screens/sign-in/sign-in-screens');
 
 /** The first-car wizard: each of its routes begins at its own step. */
 const FirstCarScreen = lazyScreen(

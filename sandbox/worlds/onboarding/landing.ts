@@ -37,7 +37,7 @@ export const landingContent = [
       id: 'Mobil Anda bisa menghasilkan uang',
     },
     subtitle: {
-      en: 'Share it in {city} when you don’t need it',
+      en: 'Share it in {city} when it’s parked',
       hi: 'जब आपको ज़रूरत न हो, {city} में शेयर करें',
       ar: 'شاركها في {city} عندما لا تحتاج إليها',
       vi: 'Cho thuê xe tại {city} khi bạn không dùng đến',

@@ -17,7 +17,7 @@ export function playerPage(id: string, { hideControls = false }: PlayerOptions):
   return `<!doctype html>
 <meta name="viewport" content="width=device-width">
 <style>html, body, iframe { margin: 0; width: 100%; height: 100%; border: 0; background: #000; }</style>
-<iframe src="${withId(settings.videoPlayerUrl, id)}?${query}" allow="autoplay; encrypted-media; fullscreen; picture-in-picture" allowfullscreen></iframe>
+<iframe src="${withId(settings.videoPlayerUrl, id)}?${query}" allow="autoplay; encrypted-media; fullscreen; picture-in-picture"></iframe>
 <script>
   const player = document.querySelector('iframe').contentWindow;
   const tell = (text) =>

@@ -10,7 +10,7 @@ import { typography } from '@/theme/typography';
 import { translate } from '@/translations/translate';
 
 import { CarSearch } from './car-search';
-import { EarningsTooltip } from './earnings-tooltip';
+import { type Anchor, EarningsTooltip } from './earnings-tooltip';
 import { useLandingEvents } from './use-landing-events';
 
 const Info = picture('earningsInfo', 20);
@@ -28,7 +28,7 @@ export function CalculatorSection({ section: { title, earning_potential }, cars 
   const { car_earnings_data: example, icon } = earning_potential ?? {};
   const [picked, setPicked] = useState<CalculatorCar>();
   const [isSearching, setIsSearching] = useState(false);
-  const [tooltipTop, setTooltipTop] = useState<number>();
+  const [tooltip, setTooltip] = useState<Anchor>();
   const amount = useRef<View>(null);
   const { report } = useLandingEvents();
   // in another city the same car earns something else
@@ -49,7 +49,9 @@ export function CalculatorSection({ section: { title, earning_potential }, cars 
             style={styles.info}
             onPress={() => {
               report('calculator_tooltip');
-              amount.current?.measureInWindow((x, y, width, height) => setTooltipTop(y + height));
+              amount.current?.measureInWindow((x, top, width, height) =>
+                setTooltip({ top, bottom: top + height }),
+              );
             }}
           >
             <Info />
@@ -69,11 +71,11 @@ export function CalculatorSection({ section: { title, earning_potential }, cars 
       </Button>
 
       <EarningsTooltip
-        top={tooltipTop}
+        anchor={tooltip}
         text={icon?.tool_tip?.text}
         onClose={() => {
           report('calculator_tooltip_closed');
-          setTooltipTop(undefined);
+          setTooltip(undefined);
         }}
       />
       <CarSearch

@@ -9,25 +9,33 @@ import { translate } from '@/translations/translate';
 const CarPrice = picture('earningsTooltip');
 const Close = picture('tooltipClose');
 
+/** Where the amount stands in the window. */
+export interface Anchor {
+  top: number;
+  bottom: number;
+}
+
 interface Props {
-  /** Where it hangs in the window; without it there is none. */
-  top: number | undefined;
+  /** Without one it is closed. */
+  anchor: Anchor | undefined;
   text?: string;
   onClose: () => void;
 }
 
-/** Says what the amount above it is. */
-export function EarningsTooltip({ top, text, onClose }: Props) {
-  const { width } = useWindowDimensions();
+/** Says what the amount is, below it or, at the foot of the window, above. */
+export function EarningsTooltip({ anchor, text, onClose }: Props) {
+  const { width, height } = useWindowDimensions();
   const side = Math.max(16, (width - 400) / 2);
+  const hangs = anchor && anchor.bottom < height * 0.7;
+  const place = hangs ? { top: anchor.bottom } : { bottom: height - (anchor?.top ?? 0) };
   return (
     <Sheet
-      visible={top !== undefined}
+      visible={Boolean(anchor)}
       onDismiss={onClose}
       entrance="none"
       backdrop="rgba(0, 0, 0, .1)"
       label={translate('own', 'how-calculated')}
-      style={[styles.box, { top, start: side, end: side }]}
+      style={[styles.box, { ...place, start: side, end: side }]}
     >
       <View style={styles.row}>
         <CarPrice width={80} height={56} />

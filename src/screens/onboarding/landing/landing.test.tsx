@@ -56,7 +56,7 @@ test('the page waits for nobody, and a city that was picked stays', async () => 
   expect(fakeHttp.sent('/get_landing_page')).toHaveLength(0);
   expect(fakeHttp.sent('/earning_calculator')[0].url).toContain('city=bangalore&locale=en');
   await pause(2000);
-  expect(screen.getByText('Share it in Bangalore when you don’t need it')).toBeTruthy();
+  expect(screen.getByText('Share it in Bangalore when it’s parked')).toBeTruthy();
 
   fireEvent.press(cityButton('Bangalore')!);
   await pause();
