@@ -17,12 +17,15 @@ import { userMainRoutes, userServiceRoutes } from './users';
 import { videoRoutes } from './videos';
 import { webPageRoutes } from './web-pages';
 
-const pictures = join(__dirname, '..', 'pictures');
+const folder = (name: string) => join(__dirname, '..', name);
 
 /** The main platform API, with the pictures and web pages that answers point to. */
 export const mainRoutes: Routes = {
   'GET /pictures/:name': ({ params }) => ({
-    file: join(pictures, params.name.replace(/\W(?!png$)/g, '-')),
+    file: join(folder('pictures'), params.name.replace(/\W(?!png$)/g, '-')),
+  }),
+  'GET /media/:name': ({ params }) => ({
+    file: join(folder('media'), params.name.replace(/\W(?!\w+$)/g, '-')),
   }),
   ...startUpMainRoutes,
   ...userMainRoutes,

@@ -16,8 +16,9 @@ const cors = {
 
 const contentTypes: Record<string, string> = {
   png: 'image/png',
-  svg: 'image/svg+xml',
+  webm: 'video/webm',
   pdf: 'application/pdf',
+  svg: 'image/svg+xml',
   html: 'text/html; charset=utf-8',
   js: 'text/javascript; charset=utf-8',
 };

@@ -1,8 +1,12 @@
 const HOUR = 3_600_000;
 
+const address = (path: string) => `http://localhost:${process.env.SANDBOX_PORT ?? 4010}/${path}`;
+
 /** The address of a picture of sandbox/pictures, by its name. */
-export const picture = (name: string) =>
-  `http://localhost:${process.env.SANDBOX_PORT ?? 4010}/pictures/${name}.png`;
+export const picture = (name: string) => address(`pictures/${name}.png`);
+
+/** The address of a file of sandbox/media. */
+export const media = (name: string) => address(`media/${name}`);
 
 /** So many hours from now, at the next full or half hour. */
 const moment = (hours: number) => new Date(Math.ceil((Date.now() + hours * HOUR) / 1.8e6) * 1.8e6);

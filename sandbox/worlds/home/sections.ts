@@ -1,4 +1,4 @@
-import { picture } from '../content';
+import { media, picture } from '../content';
 import type { Car, Host } from '../types';
 
 /** The order of the newer landing page. The server may name keys that an older app doesn't know. */
@@ -121,6 +121,8 @@ export const banners = (host: Host, car: Car) => ({
   ],
   host_academy_banners: [
     { type: 'image', url: picture('story-1'), app_page: 50 },
+    { type: 'video', url: media('drive.webm'), app_page: 50 },
+    { type: 'pdf', url: media('handover.pdf'), app_page: 50 },
     { type: 'image', url: picture('story-3'), app_page: 51 },
   ],
   host_academy_milestone_id: 3,

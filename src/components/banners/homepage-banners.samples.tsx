@@ -21,8 +21,6 @@ export const homepageBannerSamples: Samples = {
   'Pictures, and one banner of an unknown kind': carousel(answer.banners, 1.95),
   'Of the host academy': carousel(answer.host_academy_banners, 1.48),
   'A single one': carousel(answer.banners.slice(0, 1)),
-  'A video and a document': carousel([
-    { type: 'video', url: 'https://example.com/video.mp4' },
-    { type: 'pdf', url: 'https://example.com/terms.pdf' },
-  ]),
+  'A video': carousel(answer.host_academy_banners.slice(1, 3), 1.48),
+  'A document': carousel(answer.host_academy_banners.slice(2, 3)),
 };

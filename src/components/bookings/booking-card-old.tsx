@@ -55,7 +55,7 @@ export function BookingCardOld({
     <Card onPress={open} hasButtons style={[styles.card, cardWrapperStyle]}>
       {jit_booking?.image_url ? <JitTag address={jit_booking.image_url} height={32} /> : null}
       <View style={styles.header}>
-        <Text style={[typography.button2Inactive, styles.type]}>{typeLabel}</Text>
+        <Text style={[typography.button2Secondary, styles.type]}>{typeLabel}</Text>
         {booking_tag && <DeliveryTag tag={booking_tag} />}
         <IconButton
           icon="chevron-right"

@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useColumnWidth } from '@/components/screen/use-column-width';
 import { layoutDirection } from '@/platform/layout-direction';
 
-import { offsetFromStart } from './scroll-offset';
+import { RowArrows } from './row-arrows';
+import { offsetFromStart, scrollFromStart } from './scroll-offset';
 import { seenCards } from './seen-cards';
 
 const EDGE = 16;
@@ -35,32 +36,55 @@ export function CardRow<Item>({ items, keyOf, onSeen, onScroll, style, children 
   });
   useEffect(() => seen.stop, [seen]);
 
+  const view = useRef<ScrollView>(null);
+  const [sides, setSides] = useState({ hasEarlier: false, hasMore: false });
+  const row = useRef({ offset: 0, width: 0, contentWidth: 0 });
+  function move(change: Partial<typeof row.current>) {
+    seen.move(change);
+    const { offset, width, contentWidth } = Object.assign(row.current, change);
+    const hasEarlier = offset > 1;
+    const hasMore = offset + width < contentWidth - 1;
+    if (hasEarlier !== sides.hasEarlier || hasMore !== sides.hasMore) {
+      setSides({ hasEarlier, hasMore });
+    }
+  }
+  function turn(direction: 1 | -1) {
+    const { offset, width, contentWidth } = row.current;
+    const wanted = offset + direction * (width - 2 * EDGE);
+    const room = contentWidth - width;
+    scrollFromStart(view.current, Math.min(Math.max(wanted, 0), room), room);
+  }
+
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={100}
-      onScroll={({ nativeEvent }) => {
-        seen.move({ offset: offsetFromStart(nativeEvent) });
-        onScroll?.();
-      }}
-      onLayout={({ nativeEvent }) => seen.move({ width: nativeEvent.layout.width })}
-      onContentSizeChange={(contentWidth) => seen.move({ contentWidth })}
-      contentContainerStyle={[styles.row, style]}
-    >
-      {items.map((item, index) => {
-        const key = keyOf(item, index);
-        return (
-          <View
-            key={key}
-            onLayout={({ nativeEvent }) => seen.place(key, nativeEvent.layout)}
-            style={styles.place}
-          >
-            {children(item, index)}
-          </View>
-        );
-      })}
-    </ScrollView>
+    <View>
+      <ScrollView
+        ref={view}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => {
+          move({ offset: offsetFromStart(nativeEvent) });
+          onScroll?.();
+        }}
+        onLayout={({ nativeEvent }) => move({ width: nativeEvent.layout.width })}
+        onContentSizeChange={(contentWidth) => move({ contentWidth })}
+        contentContainerStyle={[styles.row, style]}
+      >
+        {items.map((item, index) => {
+          const key = keyOf(item, index);
+          return (
+            <View
+              key={key}
+              onLayout={({ nativeEvent }) => seen.place(key, nativeEvent.layout)}
+              style={styles.place}
+            >
+              {children(item, index)}
+            </View>
+          );
+        })}
+      </ScrollView>
+      <RowArrows {...sides} onMove={turn} />
+    </View>
   );
 }
 

@@ -1,12 +1,4 @@
-import {
-  Image,
-  ImageBackground,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { Card } from '@/components/card/card';
@@ -34,13 +26,10 @@ export function IncentiveCard({ data, onCardPress, type = 'earning', cardWrapper
   const Content = type === 'home' ? HomeContent : EarningContent;
   return (
     <Card onPress={() => onCardPress(data)} style={[styles.card, cardWrapperStyle]}>
-      <ImageBackground
-        source={pictures.incentiveCard}
-        resizeMode="cover"
-        style={[styles.row, type === 'home' && styles.wraps]}
-      >
+      <Image source={pictures.incentiveCard} style={styles.background} resizeMode="cover" />
+      <View style={[styles.row, type === 'home' && styles.wraps]}>
         <Content data={data} amount={amount} />
-      </ImageBackground>
+      </View>
     </Card>
   );
 }
@@ -83,7 +72,7 @@ function HomeContent({ data: { booking_id, payout_period }, amount }: ContentPro
       </View>
       <View style={styles.paid}>
         <Image source={pictures.paidStamp} style={styles.stamp} resizeMode="contain" />
-        <Text numberOfLines={1} adjustsFontSizeToFit style={typography.captionSecondary}>
+        <Text style={[typography.captionSecondary, styles.shortPeriod]}>
           {shortPeriod(payout_period)}
         </Text>
       </View>
@@ -95,7 +84,8 @@ const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
   row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   /** On a narrow screen the stamp goes below. */
-  wraps: { flexWrap: 'wrap' },
+  wraps: { flexWrap: 'wrap', columnGap: 8 },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
   caption: { flexGrow: 1, gap: 4 },
   period: {
@@ -106,7 +96,8 @@ const styles = StyleSheet.create({
     letterSpacing: 0,
     backgroundColor: theme['color-background-section-info'],
   },
-  coins: { width: 48, height: 48 },
+  coins: { width: 40, height: 40 },
   paid: { alignItems: 'center', gap: 4, marginStart: 'auto' },
+  shortPeriod: { fontSize: 11, letterSpacing: 0 },
   stamp: { width: 56, height: 40 },
 });

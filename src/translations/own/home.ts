@@ -73,4 +73,20 @@ export const ownHome = {
     fil: 'Buksan ang mapa',
     hi: 'मैप खोलें',
   },
+  earlier: {
+    en: 'Back to the ones before',
+    ar: 'العودة إلى السابق',
+    vi: 'Về các mục trước',
+    id: 'Kembali ke sebelumnya',
+    fil: 'Bumalik sa mga nauna',
+    hi: 'पिछले देखें',
+  },
+  more: {
+    en: 'See more',
+    ar: 'عرض المزيد',
+    vi: 'Xem thêm',
+    id: 'Lihat lainnya',
+    fil: 'Tumingin pa',
+    hi: 'और देखें',
+  },
 } satisfies Record<string, OwnText>;
