@@ -7,6 +7,7 @@ const signedIn = (id: number) => ({ 'vl-auth-token': `token-${id}` });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const title = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name, exact: true }).and(page.locator(':visible'));
+const home = (page: Page) => page.getByTestId('header-home-menu').and(page.locator(':visible'));
 const path = (page: Page) => new URL(page.url()).pathname;
 
 async function openMenu(page: Page) {
@@ -33,11 +34,12 @@ test.describe('in India', () => {
       ['Your Cars', 'CarControls'],
       ['Inbox', 'GroupChannelList'],
       ['Account', 'AccountScreen'],
-      ['Home', 'Velmora Host'],
     ]) {
       await tab(page, name).click();
       await expect(title(page, screen)).toBeVisible();
     }
+    await tab(page, 'Home').click();
+    await expect(home(page)).toBeVisible();
     await expect(tab(page, 'Listing')).toHaveCount(0);
     await expect.poll(() => activities(sandbox)).toContain('inbox_tab');
   });
@@ -54,12 +56,12 @@ test.describe('in India', () => {
       await page.getByTestId(row).click();
       await expect(title(page, screen)).toBeVisible();
       await page.goBack();
-      await expect(title(page, 'Velmora Host')).toBeVisible();
+      await expect(home(page)).toBeVisible();
     }
     await openMenu(page);
     await page.getByTestId('drawer-logout').click();
     await page.getByRole('button', { name: 'Yes' }).click();
-    await expect(title(page, 'Velmora Host')).toBeHidden();
+    await expect(home(page)).toBeHidden();
     await expect.poll(() => activities(sandbox)).toContain('logout');
   });
 
@@ -71,7 +73,7 @@ test.describe('in India', () => {
         data: { app_page, car: JSON.stringify({ id: 101, license: 'KA01AB1234' }) },
       });
     await page.goto('/');
-    await expect(title(page, 'Velmora Host')).toBeVisible();
+    await expect(home(page)).toBeVisible();
 
     await push('foreground', '52');
     await page.getByText('Page 52').click();
@@ -153,7 +155,7 @@ test.describe('links', () => {
         await page.reload();
         await expect(title(page, screen)).toBeVisible();
         await page.goBack();
-        await expect(title(page, 'Velmora Host')).toBeVisible();
+        await expect(home(page)).toBeVisible();
       });
     }
   });

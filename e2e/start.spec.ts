@@ -92,7 +92,9 @@ test.describe('a host from Egypt', () => {
     await expect(help.getByText('Country: eg, language: ar')).toBeVisible();
     await page.getByRole('button', { name: 'Close', exact: true }).click();
     await expect(page).toHaveURL('/');
-    await expect(page.getByRole('tab', { selected: true })).toBeVisible();
+    // the home screen then takes over the language that the server has for him
+    await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
+    await expect(page.getByRole('tab', { name: 'الرئيسية' })).toBeVisible();
   });
 });
 
