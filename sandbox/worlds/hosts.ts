@@ -106,6 +106,7 @@ export const startingHosts = () => ({
     name: 'Ravi Kumar',
     phone: '+919000000002',
     cars: [car(201, 'Corvo Z', 'KA03EF4321')],
+    home: { bookings: false },
   }),
   'no car yet': host({ id: 3, name: 'Meera Nair', phone: '+919000000003' }),
   Egypt: host({

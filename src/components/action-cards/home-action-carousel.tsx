@@ -32,6 +32,12 @@ function reportSeen({ card_name = '' }: ActionCarouselCard) {
 /** What the host can do next and how the car does, as cards side by side. */
 export function HomeActionCarousal({ items, handleOnPress }: Props) {
   const [dismissed, setDismissed] = useState<string[]>([]);
+  // a newer answer of the server counts more
+  const [last, setLast] = useState(items);
+  if (last !== items) {
+    setLast(items);
+    setDismissed([]);
+  }
   const width = useColumnWidth() - 60;
 
   function dismiss({ card_name = '' }: ActionCarouselCard) {

@@ -82,7 +82,8 @@ const styles = StyleSheet.create({
     borderColor: operatorPalette.base02,
     borderRadius: 8,
   },
-  actionCards: { height: 320, paddingTop: 4, paddingBottom: 16 },
+  // takes the room of the cards that it stands in for, where that is known
+  actionCards: { height: 320, flexGrow: 1, flexShrink: 1, paddingTop: 4, paddingBottom: 16 },
   wide: { width: '95%' },
   edge: { width: 100 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },

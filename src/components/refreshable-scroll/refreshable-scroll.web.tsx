@@ -56,11 +56,8 @@ export function RefreshableScroll({ refreshing, onRefresh, children }: Refreshab
         </View>
       ) : (
         refreshing && (
-          <Reveal shown entrance="fade" delay={300} style={styles.wheel}>
-            <ActivityIndicator
-              color={theme['color-highlight-progressbar']}
-              aria-label={translate('own', 'loading')}
-            />
+          <Reveal shown entrance="fade" delay={300} style={styles.track}>
+            <View role="progressbar" aria-label={translate('own', 'loading')} style={styles.run} />
           </Reveal>
         )
       )}
@@ -82,4 +79,25 @@ const styles = StyleSheet.create({
     boxShadow: '0px 2px 8px rgba(0, 0, 0, .16)',
     pointerEvents: 'none',
   },
+  // a wheel would cover what can be read already
+  track: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    height: 3,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  run: {
+    width: '30%',
+    height: 3,
+    backgroundColor: theme['color-highlight-progressbar'],
+    animationKeyframes: {
+      from: { transform: 'translateX(-100%)' },
+      to: { transform: 'translateX(333%)' },
+    },
+    animationDuration: '1200ms',
+    animationIterationCount: 'infinite',
+  } as ViewStyle,
 });

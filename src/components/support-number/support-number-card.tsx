@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/components/base/button';
 import { TenantAssets } from '@/components/pictures/tenant-assets';
-import { trackCT } from '@/core/analytics/analytics';
 import { hideSupportNumberPopup, showSupportNumberPopup } from '@/core/home/home-actions';
+import { reportOnHome } from '@/core/home/report';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useAppNavigation } from '@/navigation/routes/use-app-navigation';
 import { theme } from '@/theme/theme';
@@ -12,8 +12,7 @@ import { translate } from '@/translations/translate';
 
 import { useHostNumber } from './use-host-number';
 
-const report = (category_id: string) =>
-  trackCT('link_clicked', { 'Event Screen': 'HomeScreen', category_id, activity: 'click' });
+const report = (category_id: string) => reportOnHome(undefined, { category_id, activity: 'click' });
 
 /** Asks the host for a number under which guests can reach him. */
 export function SupportNumberCard() {

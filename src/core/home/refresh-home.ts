@@ -80,6 +80,13 @@ export const refreshHome = (): AppThunk<Promise<boolean>> => async (dispatch, ge
 
   const { App, Home } = getState();
   const { carId } = App;
+  // first what stands at the top: a browser sends only a few at a time
+  const others = [
+    dispatch(fetchHomeActionCardsIfNeeded(carId)),
+    Home.configInfo.new_landing_page_enabled && dispatch(fetchHomeSectionsIfNeeded(carId)),
+    showsNewScreen(getState()) && dispatch(fetchHomepageBookingsIfNeeded()),
+    dispatch(fetchBookingIfNeeded()),
+  ];
   const serverLocale = dispatch(userLocaleActions.fetchIfNeeded());
   const multicar = dispatch(fetchMulticarCarouselIfNeeded());
   const needed = [
@@ -101,12 +108,6 @@ export const refreshHome = (): AppThunk<Promise<boolean>> => async (dispatch, ge
           dispatch(fetchAndSaveFeedbacksToShow(carId)),
         ]
       : []),
-  ];
-  const others = [
-    dispatch(fetchBookingIfNeeded()),
-    dispatch(fetchHomeActionCardsIfNeeded(carId)),
-    Home.configInfo.new_landing_page_enabled && dispatch(fetchHomeSectionsIfNeeded(carId)),
-    showsNewScreen(getState()) && dispatch(fetchHomepageBookingsIfNeeded()),
   ];
   const ends = await Promise.allSettled([...needed, ...others]);
   if (ends.slice(0, needed.length).some(({ status }) => status === 'rejected')) return false;

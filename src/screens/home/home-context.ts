@@ -11,6 +11,10 @@ export interface Home {
   /** Selects a car, if the host has it. */
   handleNotificationSelectedCar: (carId?: Id) => void;
   checkListingAndHandleOneClickListingSuggestionClick: (suggestion: ListingSuggestion) => void;
+  /** The server is being asked whether a suggestion can be taken. */
+  isChecking: boolean;
+  /** Nothing else asks for the host's attention. */
+  maySurvey: boolean;
 }
 
 export const HomeContext = createContext<Home | null>(null);

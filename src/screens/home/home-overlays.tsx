@@ -1,20 +1,16 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState, useSyncExternalStore } from 'react';
 
 import { HomepageAlerts } from '@/components/alert-popups/homepage-alerts';
 import { Nudges } from '@/components/nudges/nudges';
 import { SupportNumberAlert } from '@/components/support-number/support-number-alert';
-import type { NudgePayload } from '@/core/home/card-types';
-import { alertPopup, carPart } from '@/core/home/selectors';
-import { useAppSelector } from '@/core/store/hooks';
 
-import { usePendingFeedback } from './use-pending-feedback';
+import type { useAttention } from './use-attention';
 
 /** The home screens that are there: in the tabs, and beside them. */
 const homes: object[] = [];
 const listeners = new Set<() => void>();
 
-/** Whether this is the first home screen: what stays over other screens is shown by that one alone. */
+/** Whether this is the first home screen: what shows over other screens too is that one's. */
 function useIsMainHome(): boolean {
   const [self] = useState(() => ({}));
   const [subscribe] = useState(() => (listener: () => void) => {
@@ -29,30 +25,21 @@ function useIsMainHome(): boolean {
   return useSyncExternalStore(subscribe, () => homes[0] === self);
 }
 
-const selectNudges = carPart('nudges');
+type Props = ReturnType<typeof useAttention>;
 
-/** What asks for the host's attention, one after the other: popups, then a nudge, then a feedback. */
-export function HomeOverlays({ isRefreshing }: { isRefreshing: boolean }) {
-  const isFocused = useIsFocused();
+/** What lies over the home screen. */
+export function HomeOverlays({ whose, nudges, leaveNudges }: Props) {
   const isMainHome = useIsMainHome();
-  const hasPopup = useAppSelector(
-    (state) => state.Home.showSupportNumberPopup || Boolean(alertPopup(state)),
-  );
-  const nudges = useAppSelector(selectNudges).data?.payload;
-  const [leftNudges, setLeftNudges] = useState<NudgePayload>();
-
-  const isNext = !isRefreshing && !hasPopup;
-  usePendingFeedback(isNext && (!nudges?.popups.length || leftNudges === nudges));
   return (
     <>
-      <HomepageAlerts isTheirTurn={!isRefreshing} isMainHome={isMainHome} />
+      <HomepageAlerts isTheirTurn={whose === 'popups'} isMainHome={isMainHome} />
       {isMainHome && <SupportNumberAlert />}
       <Nudges
         nudgesData={nudges}
         returnType="popup"
         screenName="HomeScreen"
-        isTheirTurn={isNext && isFocused}
-        onPopupLeft={() => setLeftNudges(nudges)}
+        isTheirTurn={whose === 'nudge'}
+        onPopupLeft={leaveNudges}
       />
     </>
   );

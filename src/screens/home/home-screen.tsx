@@ -1,7 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppHeader } from '@/components/app-header/app-header';
 import { OldHeader } from '@/components/app-header/old-header';
+import { BeforeCreateListingPopup } from '@/components/listing-prompts/before-create-listing-popup';
+import { ShareCar } from '@/components/listing-prompts/share-car';
 import { Notification } from '@/components/notification-router/notification';
 import { RefreshableScroll } from '@/components/refreshable-scroll/refreshable-scroll';
 import { columnWidth } from '@/components/screen/use-column-width';
@@ -13,46 +15,51 @@ import { theme } from '@/theme/theme';
 import { HomeContext } from './home-context';
 import { HomeOverlays } from './home-overlays';
 import { SectionList } from './section-list';
-import { sections } from './sections';
-import { useHomeRouter } from './use-home-router';
+import { pageOf } from './sections/page';
+import { useAttention } from './use-attention';
+import { useHomeActions } from './use-home-actions';
 import { useRefresh } from './use-refresh';
-import { useWebLinksAlert } from './use-web-links-alert';
 
 /** The first screen of a signed-in host: what his car needs, earns and can do next. */
 export function HomeScreen() {
+  const window = useWindowDimensions();
   const user = useAppSelector(({ User }) => User);
   const showNewScreen = useAppSelector(showsNewScreen);
-  const { new_landing_page_enabled, ownership_type } = useAppSelector(
-    ({ Home }) => Home.configInfo,
-  );
+  const config = useAppSelector(({ Home }) => Home.configInfo);
 
-  const showWebLinksAlert = useWebLinksAlert();
-  const { handleLinks, ...router } = useHomeRouter(() => {});
-  const { isRefreshing, refresh } = useRefresh((isComplete) => {
-    if (isComplete) void showWebLinksAlert();
-  });
-
-  const home = { ...router, checkListingAndHandleOneClickListingSuggestionClick: () => {} };
+  const { popup, handleFabActionNew, handleLinks, ...actions } = useHomeActions();
+  const { isRefreshing, refresh } = useRefresh(handleFabActionNew);
+  const attention = useAttention(isRefreshing || popup.isVisible);
   return (
-    <HomeContext value={home}>
+    <HomeContext value={{ ...actions, maySurvey: attention.whose === 'survey' }}>
       <View style={styles.page}>
-        {new_landing_page_enabled ? (
+        {config.new_landing_page_enabled ? (
           <AppHeader showNewScreen={showNewScreen} />
         ) : (
-          <OldHeader programType={ownership_type} />
+          <OldHeader programType={config.ownership_type} />
         )}
         <LogoutSession User={user} />
         <Notification
-          handleNotificationNavigationChange={router.handleHomeNavigationChange}
-          handleNotificationSelectedCar={router.handleNotificationSelectedCar}
+          handleNotificationNavigationChange={actions.handleHomeNavigationChange}
+          handleNotificationSelectedCar={actions.handleNotificationSelectedCar}
           handleLinks={handleLinks}
         />
         <RefreshableScroll refreshing={isRefreshing} onRefresh={refresh}>
           <View style={styles.column}>
-            <SectionList sections={[sections.action_cards]} />
+            <SectionList sections={pageOf(config.home_sections_order)} />
           </View>
         </RefreshableScroll>
-        <HomeOverlays isRefreshing={isRefreshing} />
+        <ShareCar
+          page="homepage"
+          screenName="HomeScreen"
+          buttonStyle={[
+            styles.shareCar,
+            { end: Math.max(0, (window.width - columnWidth) / 2) + styles.shareCar.bottom },
+          ]}
+          textStyle={styles.shareCarText}
+        />
+        <BeforeCreateListingPopup {...popup} />
+        <HomeOverlays {...attention} />
       </View>
     </HomeContext>
   );
@@ -60,6 +67,17 @@ export function HomeScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme['color-background-white'] },
-  // the button that floats over the page never covers its end
+  // the floating button never covers the end of the page
   column: { width: '100%', maxWidth: columnWidth, alignSelf: 'center', paddingBottom: 150 },
+  shareCar: {
+    position: 'absolute',
+    bottom: 16,
+    minWidth: 140,
+    minHeight: 50,
+    paddingHorizontal: 16,
+    borderRadius: 25,
+    backgroundColor: theme['color-background-primary'],
+    boxShadow: '0px 2px 8px rgba(0, 0, 0, .3)',
+  },
+  shareCarText: { fontWeight: 'bold', color: 'white' },
 });

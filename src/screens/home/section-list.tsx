@@ -1,9 +1,11 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/store';
+
+import { keepHeight, lastHeight } from './section-heights';
 
 export interface PageSection {
   /** Whether its data is on the way. */
@@ -19,14 +21,15 @@ export interface PageSection {
   isBand?: boolean;
 }
 
-type Status = 'loading' | 'empty' | 'content';
+type Status = 'loading' | 'refreshing' | 'empty' | 'content';
 
 const statusOf =
   ({ isLoading, hasContent, Placeholder }: PageSection) =>
   (state: RootState): Status => {
     const has = hasContent(state);
-    if (isLoading(state) && (Placeholder || !has)) return 'loading';
-    return has ? 'content' : 'empty';
+    if (!isLoading(state)) return has ? 'content' : 'empty';
+    if (!has) return 'loading';
+    return Placeholder ? 'refreshing' : 'content';
   };
 
 /**
@@ -46,28 +49,51 @@ export function SectionList({ sections }: { sections: readonly PageSection[] }) 
   if (news.length) setAnswered([...answered, ...news]);
 
   const firstOpen = sections.findIndex((section, index) => {
-    const keepsPlace = section.Placeholder && !section.needsRoom;
-    return statuses[index] === 'loading' && !keepsPlace && !answered.includes(section);
+    const hasPlace = section.Placeholder && !section.needsRoom;
+    return statuses[index] === 'loading' && !hasPlace && !answered.includes(section);
   });
   return sections.map((section, index) => {
     const waits = firstOpen >= 0 && index > firstOpen;
-    return <Slot key={index} section={section} status={waits ? 'loading' : statuses[index]} />;
+    const status = waits ? 'loading' : statuses[index];
+    return <Slot key={index} place={index} section={section} status={status} />;
   });
 }
 
+/** How long old content may stay, in milliseconds: an answer that comes sooner makes nothing flicker. */
+const SOON = 300;
+
+/** Whether something has lasted longer than that. */
+function useIsLate(isOn: boolean) {
+  const [isLate, setLate] = useState(false);
+  if (!isOn && isLate) setLate(false);
+  useEffect(() => {
+    if (!isOn) return;
+    const timer = setTimeout(() => setLate(true), SOON);
+    return () => clearTimeout(timer);
+  }, [isOn]);
+  return isLate;
+}
+
+interface SlotProps {
+  section: PageSection;
+  place: number;
+  status: Status;
+}
+
 /** A section's place on the page, which stays as high as it was while the content is replaced. */
-function Slot({ section, status }: { section: PageSection; status: Status }) {
-  const { Content, Placeholder, needsRoom, isBand } = section;
-  const [height, setHeight] = useState<number>();
-  const isLoading = status === 'loading';
-  const Shown = isLoading ? (!needsRoom || height) && Placeholder : status === 'content' && Content;
+function Slot({ section: { Content, Placeholder, ...section }, place, status }: SlotProps) {
+  const isLate = useIsLate(status === 'refreshing');
+  const isLoading = status === 'loading' || (status === 'refreshing' && isLate);
+  const height = isLoading ? lastHeight(place) : undefined;
+  const StandIn = section.needsRoom && !height ? undefined : Placeholder;
+  const Shown = isLoading ? StandIn : status !== 'empty' && Content;
   return (
     <View
-      style={isLoading && height !== undefined && [styles.kept, { height }]}
-      onLayout={({ nativeEvent }) => !isLoading && setHeight(nativeEvent.layout.height)}
+      style={height !== undefined && [styles.kept, { height }]}
+      onLayout={({ nativeEvent }) => !isLoading && keepHeight(place, nativeEvent.layout.height)}
     >
       {Shown ? (
-        <View style={!isBand && styles.section}>
+        <View style={[styles.section, section.isBand && styles.band]}>
           <Shown />
         </View>
       ) : null}
@@ -77,5 +103,6 @@ function Slot({ section, status }: { section: PageSection; status: Status }) {
 
 const styles = StyleSheet.create({
   kept: { overflow: 'hidden' },
-  section: { paddingTop: 24 },
+  section: { flexGrow: 1, flexShrink: 1, paddingTop: 24 },
+  band: { paddingTop: 0 },
 });

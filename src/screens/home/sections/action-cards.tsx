@@ -1,13 +1,13 @@
 import { HomeActionCards } from '@/components/action-cards/home-action-cards';
 import { HomeActionCarousal } from '@/components/action-cards/home-action-carousel';
-import { Shimmer } from '@/components/base/shimmer';
+import { HomeActionCardsLoaders } from '@/components/home-sections/placeholders';
 import type { ActionCarouselAction, CardNudge, HomeActionCard } from '@/core/home/card-types';
 import { reportOnHome } from '@/core/home/report';
 import { carPart, isCarPartLoading } from '@/core/home/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 
-import { useHome } from './home-context';
-import type { PageSection } from './section-list';
+import { useHome } from '../home-context';
+import type { PageSection } from '../section-list';
 
 const selectActionCards = carPart('homeActionCards');
 
@@ -36,14 +36,12 @@ function ActionCards() {
   );
 }
 
-export const sections = {
-  action_cards: {
-    isLoading: isCarPartLoading('homeActionCards'),
-    hasContent(state) {
-      const { new_homepage_enabled, data, action_cards } = selectActionCards(state);
-      return Boolean((new_homepage_enabled ? data : action_cards)?.length);
-    },
-    Content: ActionCards,
-    Placeholder: () => <Shimmer otherStyles={{ height: 320 }} />,
+export const actionCards: PageSection = {
+  isLoading: isCarPartLoading('homeActionCards'),
+  hasContent(state) {
+    const { new_homepage_enabled, data, action_cards } = selectActionCards(state);
+    return Boolean((new_homepage_enabled ? data : action_cards)?.length);
   },
-} satisfies Record<string, PageSection>;
+  Content: ActionCards,
+  Placeholder: HomeActionCardsLoaders,
+};

@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { leavingTime } from '@/components/reveal/types';
+import type { NudgePayload } from '@/core/home/card-types';
+import { showNextFeedback } from '@/core/home/home-actions';
+import { alertPopup, carPart, pendingFeedback } from '@/core/home/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppNavigation } from '@/navigation/routes/use-app-navigation';
+
+const selectNudges = carPart('nudges');
+
+/**
+ * Lets one thing at a time ask for the host's attention: the server's popups, then its nudge, then what
+ * he hasn't given his opinion on. Those forms open one by one, each when he is back home.
+ */
+export function useAttention(isTaken: boolean) {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const isFocused = useIsFocused();
+  const hasPopup = useAppSelector(
+    (state) => state.Home.showSupportNumberPopup || Boolean(alertPopup(state)),
+  );
+  const nudges = useAppSelector(selectNudges).data?.payload;
+  const [leftNudges, setLeftNudges] = useState<NudgePayload>();
+  const feedback = useAppSelector(pendingFeedback);
+  const [hasOpened, setOpened] = useState(false);
+  if (!isFocused && hasOpened) setOpened(false);
+
+  const turn = () => {
+    if (isTaken) return 'nobody';
+    if (hasPopup) return 'popups';
+    if (!isFocused) return 'nobody';
+    if (nudges?.popups.length && leftNudges !== nudges) return 'nudge';
+    return feedback || hasOpened ? 'feedback' : 'survey';
+  };
+  const whose = turn();
+
+  const open = useEffectEvent(() => {
+    if (!feedback || hasOpened) return;
+    setOpened(true);
+    const { touch_point: touchPoint, source_id } = feedback;
+    navigate('Feedback', { touchPoint, source_id, fromHomepage: true });
+    dispatch(showNextFeedback());
+  });
+  useEffect(() => {
+    if (whose !== 'feedback') return;
+    // what was there before is still on its way out
+    const timer = setTimeout(() => open(), leavingTime);
+    return () => clearTimeout(timer);
+  }, [whose]);
+
+  return { whose, nudges, leaveNudges: () => setLeftNudges(nudges) };
+}
