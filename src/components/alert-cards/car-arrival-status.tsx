@@ -7,6 +7,7 @@ import { Card } from '@/components/card/card';
 import { Icon, type IconName } from '@/components/icon/icon';
 import { TenantAssets } from '@/components/pictures/tenant-assets';
 import type { CarArrival } from '@/core/home/alert-types';
+import { isolated } from '@/core/utils/isolated';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 
@@ -62,7 +63,7 @@ const Row = ({ icon, title = '', value }: RowProps) => (
     <Text style={[typography.body2Secondary, styles.text]}>
       {`${title}: `}
       <Text selectable style={typography.body2Default}>
-        {value}
+        {isolated(String(value ?? ''))}
       </Text>
     </Text>
   </View>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { track } from '@/core/analytics/analytics';
@@ -6,6 +6,8 @@ import type { HomeBanner } from '@/core/home/types';
 import { Video } from '@/platform/video';
 import { theme } from '@/theme/theme';
 import { translate } from '@/translations/translate';
+
+import { useIsOnScreen } from './use-is-on-screen';
 
 interface Props extends HomeBanner {
   /** Its slide is in view: only then it plays, until the host pauses it. */
@@ -22,8 +24,11 @@ export function VideoItem({ url = '', resizeMode, isVisible, style }: Props) {
     setWasVisible(isVisible);
     setPaused(!isVisible);
   }
+  const slide = useRef<View>(null);
+  const isOnScreen = useIsOnScreen(slide, !paused);
   return (
     <Pressable
+      ref={slide}
       role="button"
       aria-label={translate('own', paused ? 'play' : 'pause')}
       onPress={() => {
@@ -35,7 +40,7 @@ export function VideoItem({ url = '', resizeMode, isVisible, style }: Props) {
       <View style={styles.video}>
         <Video
           url={url}
-          paused={paused}
+          paused={!isOnScreen}
           fit={fits.find((fit) => fit === resizeMode) ?? 'contain'}
           label={translate('own', 'video')}
         />
