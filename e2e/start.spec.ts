@@ -1,6 +1,7 @@
 import { expect, test } from './support/test';
 
 const loading = 'Loading your car data…';
+const nextStep = '/NewOnboardingForm/DateTimeSelectionScreen';
 const serverIsDown = { status: 503, body: { message: 'down' } };
 
 test('a first visit opens the landing page, and is told apart from the next', async ({
@@ -21,7 +22,7 @@ test('a first visit opens the landing page, and is told apart from the next', as
 for (const [host, token, address] of [
   ['whose cars are live', 'token-1', '/'],
   ['without a car', 'token-3', '/AppStack/CarDetailsNewForm'],
-  ['whose new car has no dates yet', 'token-26', '/NewOnboardingForm/DateTimeSelectionScreen'],
+  ['whose new car has no dates yet', 'token-26', nextStep],
 ]) {
   test.describe(`a host ${host}`, () => {
     test.use({ stored: { 'vl-auth-token': token } });
@@ -80,23 +81,26 @@ test.describe('a signed-in host', () => {
   });
 });
 
-test.describe('a host from Egypt', () => {
-  test.use({ stored: { 'vl-auth-token': 'token-4' } });
+for (const [host, token, place, address, direction] of [
+  // from here on he reads the app in the language that the server knows him by
+  ['from Egypt', 'token-4', 'Country: eg, language: ar', '/', 'rtl'],
+  ['in the middle of his first steps', 'token-26', 'Country: in', nextStep, 'ltr'],
+]) {
+  test.describe(`a host ${host}`, () => {
+    test.use({ stored: { 'vl-auth-token': token } });
 
-  test('follows a link to his help page, and closes it to the app', async ({
-    page,
-    sandbox: _,
-  }) => {
-    await page.goto('/host/faq');
-    const help = page.frameLocator('iframe');
-    await expect(help.getByText('Country: eg, language: ar')).toBeVisible();
-    await page.getByRole('button', { name: 'Close', exact: true }).click();
-    await expect(page).toHaveURL('/');
-    // the home screen then takes over the language that the server has for him
-    await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
-    await expect(page.getByRole('tab', { name: 'الرئيسية' })).toBeVisible();
+    test('follows a link to his help page, and closes it to the app', async ({
+      page,
+      sandbox: _,
+    }) => {
+      await page.goto('/host/faq');
+      await expect(page.frameLocator('iframe').getByText(place)).toBeVisible();
+      await page.getByRole('button', { name: 'Close', exact: true }).click();
+      await expect(page).toHaveURL(address);
+      await expect(page.locator('html')).toHaveAttribute('dir', direction);
+    });
   });
-});
+}
 
 test.describe('a host who reads Arabic', () => {
   test.use({ stored: { APP_LOCALE: 'ar_EG' } });

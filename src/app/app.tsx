@@ -31,8 +31,9 @@ function App() {
             <ModalProvider>
               <ApplicationState />
               <SystemBar />
-              <NetworkDebugger />
-              <Init />
+              <NetworkDebugger>
+                <Init />
+              </NetworkDebugger>
             </ModalProvider>
           </Provider>
         </layoutDirection.Root>

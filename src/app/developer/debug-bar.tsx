@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/base/button';
@@ -11,13 +11,18 @@ import { theme } from '@/theme/theme';
 import { startDeveloperMenu } from './developer-menu';
 import { RequestViewer } from './request-viewer';
 
-/** A bar above the screens, which opens the list of what the app sent and got. */
-export function DebugBar() {
+/**
+ * A bar above the screens, which opens the list of what the app sent and got. The app begins when the
+ * tools are ready, so that its first request is in the list and goes to the chosen hosts, too.
+ */
+export function DebugBar({ children }: PropsWithChildren) {
   const [isOpen, setOpen] = useState(false);
+  const [isReady, setReady] = useState(false);
   const { top, bottom } = useInsets();
   useEffect(() => {
     requestLog.start();
-    if (device.platform === 'android') void startDeveloperMenu();
+    const menu = device.platform === 'android' ? startDeveloperMenu() : Promise.resolve();
+    void menu.then(() => setReady(true));
   }, []);
 
   const bar = (title: string, open: boolean) => (
@@ -29,20 +34,23 @@ export function DebugBar() {
     />
   );
   return (
-    <View style={[styles.bar, { paddingTop: top }]}>
-      {bar('See Logs', true)}
-      <Sheet
-        visible={isOpen}
-        onDismiss={() => setOpen(false)}
-        fullScreen
-        scrolls={false}
-        label="Logs"
-        style={{ paddingTop: top, paddingBottom: bottom }}
-        header={bar('Hide Logs', false)}
-      >
-        <RequestViewer />
-      </Sheet>
-    </View>
+    <>
+      <View style={[styles.bar, { paddingTop: top }]}>
+        {bar('See Logs', true)}
+        <Sheet
+          visible={isOpen}
+          onDismiss={() => setOpen(false)}
+          fullScreen
+          scrolls={false}
+          label="Logs"
+          style={{ paddingTop: top, paddingBottom: bottom }}
+          header={bar('Hide Logs', false)}
+        >
+          <RequestViewer />
+        </Sheet>
+      </View>
+      {isReady && children}
+    </>
   );
 }
 

@@ -1,7 +1,10 @@
+import type { PropsWithChildren } from 'react';
+
 import { tenantSettings } from '@/core/config/tenant-settings';
 import { lazyScreen } from '@/navigation/lazy-screen';
 
 const DebugBar = lazyScreen(() => import('./debug-bar'), 'DebugBar');
 
-/** The tools of a debug edition; nothing in any other. */
-export const NetworkDebugger = () => (tenantSettings.isDebug ? <DebugBar /> : null);
+/** Puts the tools of a debug edition above the app; nothing in any other. */
+export const NetworkDebugger = ({ children }: PropsWithChildren) =>
+  tenantSettings.isDebug ? <DebugBar>{children}</DebugBar> : children;

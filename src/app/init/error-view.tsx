@@ -2,7 +2,7 @@ import type { Dispatch } from 'react';
 
 import { InvalidStateView } from '@/components/base/invalid-state-view';
 import { track } from '@/core/analytics/analytics';
-import { error as errorMessage, isUnauthorized } from '@/core/api/response';
+import { error as errorMessage, isUnauthorized, wordsOf } from '@/core/api/response';
 import type { ApiError } from '@/core/api/types';
 import type { AuthAction } from '@/core/session/auth-context';
 import { signOut } from '@/core/session/sign-out';
@@ -20,15 +20,13 @@ interface Props {
 
 /** Some failures bring texts of their own; the others are told as everywhere in the app. */
 function textsOf(failure: ApiError): { title?: string; message: string } {
-  const own =
-    failure.status === 0
-      ? { title: failure.error_title, message: failure.msg }
-      : { message: failure.message };
-  if (own.message) return { ...own, message: own.message };
+  const { status, error_title, msg: own, message } = wordsOf(failure);
+  if (status === 0 && own) return { title: error_title, message: own };
+  if (status !== 0 && message) return { message };
   const { title, msg } = errorMessage(
     failure,
     translate('common', 'something-went-wrong'),
-    translate('common', 'oops'),
+    translate('common', 'please-try-again'),
   );
   return { title, message: msg };
 }

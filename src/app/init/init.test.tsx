@@ -120,7 +120,7 @@ describe('a session that could not be restored', () => {
     ['an own title', { status: 0, error_title: 'T', msg: 'M' }, 400, ['T', 'M'], ['RETRY']],
     ['a message', { message: 'M' }, 400, ['M'], ['RETRY', 'Login again']],
     ['a gateway failure', '<html>', 503, ['503', 'Service Unavailable'], ['RETRY']],
-    ['nothing readable', 'oh', 500, ['Oops', 'Something went wrong'], ['RETRY']],
+    ['nothing readable', 'oh', 500, ['Please try again.', 'Something went wrong'], ['RETRY']],
     ['a refused session', { error_code: 1018, message: 'M' }, 401, ['M'], ['Login again']],
   ])('says so: %s', async (_, answer, status, texts, buttons) => {
     signedInAs('two cars');

@@ -99,5 +99,5 @@ export async function restoreVisitor(dispatches: Dispatches) {
     keyValueStore.get('is_experiment_form_submitted'),
     readOnboardingFlag(dispatches),
   ]);
-  if (submitted) authDispatch(redirect('Congratulations'));
+  authDispatch(redirect(submitted ? 'Congratulations' : ''));
 }

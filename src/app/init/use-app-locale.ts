@@ -1,15 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { getLangCodeFromLocale, isLangRTL } from '@/core/locale/language';
-import { setLocale } from '@/core/locale/locale-actions';
+import { applyStoredLocale } from '@/core/locale/locale-actions';
 import { userLocaleApi } from '@/core/locale/user-locale-api';
-import { keyValueStore } from '@/core/storage/key-value-store';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { app } from '@/platform/app';
 import { crashLog } from '@/platform/crash-log';
 import { layoutDirection } from '@/platform/layout-direction';
-
-const USUAL = 'en_IN';
 
 /**
  * Applies the language that was chosen on this device, at the start and whenever the app's language
@@ -21,16 +18,13 @@ export function useAppLocale(isLoggedIn: boolean) {
   const nextStart = useRef(layoutDirection.isRightToLeft());
 
   const restoreAppLocale = useEffectEvent(async () => {
-    const stored = await keyValueStore.get('APP_LOCALE');
-    const chosen = !stored || stored === 'fil_PH' ? USUAL : stored;
-    const language = getLangCodeFromLocale(chosen);
+    const language = getLangCodeFromLocale(await dispatch(applyStoredLocale()));
     if (isLoggedIn) {
       // he reads his language whether or not this succeeds, and the home screen sends it again
       await userLocaleApi
         .SetLang(language)
         .catch((failure) => crashLog.log(`language not sent: ${failure?.message}`));
     }
-    dispatch(setLocale(chosen));
     // the direction changes with a new start, and one is enough
     const rightToLeft = isLangRTL(language);
     if (nextStart.current === rightToLeft) return;

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import type { ApiError } from '@/core/api/types';
+import { applyStoredLocale } from '@/core/locale/locale-actions';
 import { IsLoggedIn } from '@/core/session/auth-storage';
 import { useAuthState } from '@/core/session/use-auth-state';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -46,6 +47,8 @@ export function useSessionRestore() {
     };
 
     async function restoreSession() {
+      // the language comes first: the host's cars are asked for in it
+      await dispatch(applyStoredLocale());
       run.isLoggedIn = await IsLoggedIn();
       dispatches.authDispatch({ type: 'RESTORE_TOKEN', isLoggedIn: run.isLoggedIn });
       await (run.isLoggedIn ? restoreHost(dispatches) : restoreVisitor(dispatches));

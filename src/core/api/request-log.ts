@@ -17,7 +17,7 @@ export interface LoggedRequest {
 
 /** Sign-in and session secrets, and what is on a payment card. */
 const secretName =
-  /token|otp|password|secret|jwt|authori[sz]ation|cookie|card_?(num|no$|name|exp)|cvv|expiry|^bin$/i;
+  /token|auth_?key|otp|password|secret|jwt|authori[sz]ation|cookie|card_?(num|no$|name|exp)|cvv|expiry|^bin$/i;
 const HIDDEN = '•••';
 const LONGEST_LOG = 200;
 

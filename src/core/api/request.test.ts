@@ -22,6 +22,7 @@ describe('what the host is told of a failure', () => {
     ['a code with details', { code: 12, details: { message: 'd' } }, 'd', '12'],
     ['a bare 4xx', { res: { status: 404, text: '' } }, 'Title', blocked],
     ['a bare 500', { res: { status: 500, text: '' } }, 'Title', 'Default'],
+    ['a mistake of our own', new TypeError('x is undefined'), 'Title', 'Default'],
     ['nothing', undefined, 'Title', 'Default'],
   ])('%s', (_, failure, title, msg) => {
     expect(error(failure, 'Default', 'Title')).toEqual({ title, msg });
@@ -85,6 +86,7 @@ describe('a request', () => {
 
   test.each([
     [200, 'not json', { res: { status: 200, text: 'not json' } }],
+    [200, 'null', { res: { status: 200, text: 'null' } }],
     [422, '{"msg":"no"}', { msg: 'no', res: { status: 422, text: '{"msg":"no"}' } }],
     [503, '<html>', expect.objectContaining({ status: 503, error: 'Service Unavailable' })],
   ])('a %i answer with %s rejects', async (status, text, failure) => {

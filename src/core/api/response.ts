@@ -1,3 +1,4 @@
+import { ConnectionError } from '@/platform/http/connection-error';
 import type { HttpAnswer } from '@/platform/http/types';
 import { translate } from '@/translations/translate';
 
@@ -9,18 +10,22 @@ const gatewayErrors: Record<number, string> = {
   504: 'Gateway Timed Out',
 };
 
+function parse(text: string) {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
 /** Resolves with the body of a 2xx answer; rejects with an `ApiError` otherwise. */
 export async function handleResponse<Body extends ApiResponse = ApiResponse>(
   res: HttpAnswer,
 ): Promise<Body> {
   const error = gatewayErrors[res.status];
   if (error) throw { status: res.status, error, res } satisfies ApiError;
-  let body: Body;
-  try {
-    body = JSON.parse(res.text);
-  } catch {
-    throw { res } satisfies ApiError;
-  }
+  const body = parse(res.text);
+  if (typeof body !== 'object' || body === null) throw { res } satisfies ApiError;
   if (res.status >= 200 && res.status < 300) return body;
   throw { ...body, res };
 }
@@ -28,15 +33,17 @@ export async function handleResponse<Body extends ApiResponse = ApiResponse>(
 const blocked =
   'You have been blocked as you have reached maximum number of failed login attempts. Please try again later.';
 
+type Failure = ApiError | null | undefined;
+
+/** A mistake in our own code has no words for a host; a lost connection is told in his language. */
+export const wordsOf = (failure: Failure): ApiError =>
+  failure instanceof Error && !(failure instanceof ConnectionError) ? {} : (failure ?? {});
+
 /** Turns any rejection into a title and a message for the host. */
-export function error(
-  err: ApiError | null | undefined,
-  defaultMsg = '',
-  defaultTitle = 'Error',
-): ErrorMessage {
+export function error(failure: Failure, defaultMsg = '', defaultTitle = 'Error'): ErrorMessage {
   const title = defaultTitle;
-  if (!err) return { title, msg: defaultMsg };
-  if (err.errors) return { title, msg: err.errors.join('\n') };
+  const err = wordsOf(failure);
+  if (Array.isArray(err.errors)) return { title, msg: err.errors.join('\n') };
   const text = err.message || err.msg;
   if (text) {
     return { title: err.error_title || String(err.code || err.error_code || title), msg: text };
@@ -49,13 +56,15 @@ export function error(
 }
 
 /** The one line that stands beside a field whose value the server didn't take. */
-export const failureText = (err: ApiError | null | undefined) =>
-  err?.msg || err?.message || translate('common', 'something-went-wrong');
+export function failureText(failure: Failure): string {
+  const { msg, message } = wordsOf(failure);
+  return msg || message || translate('common', 'something-went-wrong');
+}
 
 /** The server never said a word: the same request may well succeed in a moment. */
-export const isUnanswered = (err: ApiError | null | undefined) =>
+export const isUnanswered = (err: Failure) =>
   err instanceof Error || Boolean(gatewayErrors[err?.res?.status ?? 0]);
 
 /** The session has ended on the server: only signing in again helps. */
-export const isUnauthorized = (err: ApiError | null | undefined) =>
+export const isUnauthorized = (err: Failure) =>
   err?.error_code === 1018 || err?.http_code === 'Unauthorized';

@@ -1,6 +1,7 @@
 import { sameId, type Id } from '@/core/api/read';
 import type { HomeState } from '@/core/store/slices/home';
 import type { AppThunk } from '@/core/store/store';
+import { followHostOf } from '@/core/user/same-host';
 import { crashLog } from '@/platform/crash-log';
 
 import type { HomeAlertPopup } from './alert-types';
@@ -60,8 +61,10 @@ export const showNextFeedback = () => ({ type: 'SET_NEXT_FEEDBACK_TO_SHOW' });
 
 // The number under which guests reach the host
 
-export const getSupportPhoneNumber = (): AppThunk<Promise<void>> => async (dispatch) => {
+export const getSupportPhoneNumber = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const isStillHere = followHostOf(getState);
   const { support_phone = '' } = await GetSupportNumber().catch(() => ({ support_phone: '' }));
+  if (!isStillHere()) return;
   dispatch({ type: 'SET_SUPPORT_PHONE_NUMBER', supportNumber: support_phone });
 };
 

@@ -9,6 +9,7 @@ import { userLocaleApi } from '@/core/locale/user-locale-api';
 import { programDetailsActions } from '@/core/programme/program-details-actions';
 import { keyValueStore } from '@/core/storage/key-value-store';
 import type { AppThunk } from '@/core/store/store';
+import { followHostOf } from '@/core/user/same-host';
 
 import { fetchAndSaveFeedbacksToShow, getSupportPhoneNumber } from './home-actions';
 import {
@@ -52,8 +53,10 @@ const applyServerLocale =
   };
 
 /** The form for another car, whose first page then opens at once. */
-const preloadMulticarForm = (): AppThunk<Promise<void>> => async (dispatch) => {
+const preloadMulticarForm = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const isStillHere = followHostOf(getState);
   const { form_fields, alliance_pelio_lead_id } = (await GetCarForm({ stage: 'multicar' })).data;
+  if (!isStillHere()) return;
   const formsList = form_fields.map((_, index) => `AddCarForm${index + 1}`);
   dispatch(setFormsList({ formsList, alliance_pelio_lead_id, form_fields }));
 };
@@ -75,6 +78,7 @@ async function sendLanguage(locale: string | undefined): Promise<boolean> {
  * the language, unless the host has just chosen another, and on the form for another car.
  */
 export const refreshHome = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const isStillHere = followHostOf(getState);
   const chosen = await chosenLocale();
   const isSent = await sendLanguage(chosen);
 
@@ -110,7 +114,8 @@ export const refreshHome = (): AppThunk<Promise<boolean>> => async (dispatch, ge
       : []),
   ];
   const ends = await Promise.allSettled([...needed, ...others]);
-  if (ends.slice(0, needed.length).some(({ status }) => status === 'rejected')) return false;
+  const hasFailed = ends.slice(0, needed.length).some(({ status }) => status === 'rejected');
+  if (hasFailed || !isStillHere()) return false;
 
   if (isSent && (await chosenLocale()) === chosen) {
     await dispatch(applyServerLocale((await serverLocale).locale));

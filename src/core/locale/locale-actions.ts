@@ -8,6 +8,14 @@ export const setLocale =
     dispatch({ type: SET_LOCALE, payload: locale });
   };
 
+/** The language that was chosen on this device. Whoever had Filipino reads English. */
+export const applyStoredLocale = (): AppThunk<Promise<string>> => async (dispatch) => {
+  const stored = await keyValueStore.get('APP_LOCALE');
+  const locale = !stored || stored === 'fil_PH' ? 'en_IN' : stored;
+  dispatch(setLocale(locale));
+  return locale;
+};
+
 /** The language that somebody picks stays his on this device, and the server's when he signs in. */
 export const chooseLocale =
   (locale: string): AppThunk<Promise<void>> =>

@@ -12,11 +12,10 @@ let iosToken = '';
  * Tells the server where the host's pushes go. An iPhone is reached by the token of its own
  * notification service, which may come later; Android by the messaging service's.
  */
-export async function registerPushToken(authToken: string): Promise<string | undefined> {
+export async function registerPushToken(authToken: string): Promise<void> {
   try {
-    const fcmToken = await push.token();
-    const token = device.platform === 'ios' ? iosToken : fcmToken;
-    if (!token) return undefined;
+    const token = device.platform === 'ios' ? iosToken : await push.token();
+    if (!token) return;
     void keyValueStore.set('FCM_TOKEN', JSON.stringify(token));
     await send({
       method: 'POST',
@@ -27,16 +26,19 @@ export async function registerPushToken(authToken: string): Promise<string | und
       token: 'none',
       accept: 'open',
     });
-    return fcmToken;
   } catch {
-    return undefined;
+    // it is registered again at the next start
   }
 }
 
-export async function setIosToken(token: string) {
-  iosToken = token;
+export async function registerStoredSession(): Promise<void> {
   const authToken = await GetVlAuthToken();
   if (authToken) await registerPushToken(authToken);
+}
+
+export function setIosToken(token: string): Promise<void> {
+  iosToken = token;
+  return registerStoredSession();
 }
 
 /** Names the host's device to the server after a sign-in; nobody needs to wait for it. */

@@ -2,7 +2,6 @@ import type { Dispatch } from 'react';
 
 import { track } from '@/core/analytics/analytics';
 import { bundleFlavor } from '@/core/config/tenant-settings';
-import { GetVlAuthToken } from '@/core/session/token';
 import { keyValueStore } from '@/core/storage/key-value-store';
 import { device } from '@/platform/device';
 import { localNotifications } from '@/platform/local-notifications';
@@ -11,7 +10,7 @@ import { permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
 import type { PushMessage } from '@/platform/push/types';
 
-import { registerPushToken, setIosToken } from './device-registration';
+import { registerStoredSession, setIosToken } from './device-registration';
 import type { NotificationAction } from './notification-context';
 import { IN_APP_NOTIFICATION } from './show-push';
 import { withMoEngage } from './tracking-prompt';
@@ -69,7 +68,7 @@ const IGNORE = 'IGNORE_NOTIFICATION_CHECK';
 /** A host who has refused once is never asked again. */
 async function askToNotify() {
   const ignored = await keyValueStore.get(IGNORE);
-  if (ignored && ignored !== 'false') return;
+  if (ignored !== undefined && ignored !== 'false') return;
   try {
     if ((await permissions.check('notifications')) === 'granted') return;
     const answer = await permissions.request('notifications');
@@ -84,6 +83,6 @@ export function startNotifications(record: Record, notificationActions: Notifica
   localNotificationConfigure(record, notificationActions);
   followPushes(record);
   void askToNotify();
-  void GetVlAuthToken().then((authToken) => authToken && registerPushToken(authToken));
+  void registerStoredSession();
   withMoEngage(record);
 }

@@ -23,8 +23,8 @@ export const app: App = {
     const subscription = AppState.addEventListener('change', (state) => listener(asState(state)));
     return () => subscription.remove();
   },
-  // A headless start has no activity, which the toolkit reports as the state "background" at load.
-  isHeadless: () => Platform.OS === 'android' && AppState.currentState === 'background',
+  // A start without a screen is in the background from its first moment.
+  isHeadless: () => AppState.currentState === 'background',
 
   launchLink: () => Linking.getInitialURL(),
   onLink(listener) {

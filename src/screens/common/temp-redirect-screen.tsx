@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { getFaqUrlByCountryLocale, getPolicyUrlByCountryLocale } from '@/core/countries/web-pages';
 import { useAppSelector } from '@/core/store/hooks';
+import { navigationService } from '@/navigation/routes/navigation-service';
 import { useRouteParams } from '@/navigation/routes/use-app-navigation';
 import { translate } from '@/translations/translate';
 
@@ -22,7 +23,11 @@ export function TempRedirectScreen() {
       policy: { url: policy, title: translate('drawer', 'policies') },
     };
     const page = Object.hasOwn(pages, url) ? pages[url] : undefined;
-    if (!page?.url) return leave();
+    if (!page?.url) {
+      leave();
+      // stays closed to a host who isn't that far yet
+      return navigationService.navigate('AppTabStack', { screen: 'HomeStack' });
+    }
     // in its own place, so that the way back doesn't lead here
     navigation.dispatch(StackActions.replace('CustomWebView', { ...page, isHeaderVisible: true }));
   });

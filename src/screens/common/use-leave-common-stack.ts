@@ -1,19 +1,14 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 
-import { useAuth } from '@/core/session/auth-context';
-import { useAppSelector } from '@/core/store/hooks';
-
 /**
- * Goes to the app, or to the sign-in for a visitor, where they were left; nothing of the common stack
- * stays behind them.
+ * Goes back to the host's own stack, which is the root's first route, or to the sign-in for a visitor.
+ * Nothing of the common stack stays behind.
  */
 export function useLeaveCommonStack() {
   const root = useNavigation().getParent();
-  const { isLoggedIn } = useAuth().state;
-  const { host_onboarding } = useAppSelector(({ App }) => App.ab_test);
   return () => {
-    if (isLoggedIn) root?.dispatch(StackActions.popTo('AppStack'));
-    else if (!host_onboarding) root?.dispatch(StackActions.popTo('AuthStack'));
-    else root?.dispatch(StackActions.popTo('NewOnboardingStack', { screen: 'AuthStack' }));
+    const stack = root?.getState().routeNames[0];
+    const inside = stack === 'NewOnboardingStack' ? { screen: 'AuthStack' } : undefined;
+    if (stack) root.dispatch(StackActions.popTo(stack, inside));
   };
 }

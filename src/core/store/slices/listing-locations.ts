@@ -83,11 +83,11 @@ function withLocationString(details: LocationDetails | undefined) {
 function toEdit(locations: ListingLocationRecord[], locationId: unknown): EditedLocation {
   const found = locations.find(({ id }) => String(id) === String(locationId));
   if (!found) return {};
-  const { location_details, location_images_urls = [] } = found.attributes ?? {};
+  const { location_details, location_images_urls } = found.attributes ?? {};
   return {
     id: found.id,
     location_details: withLocationString(location_details),
-    images: location_images_urls.map(({ id, attributes }) => ({ ...attributes, id })),
+    images: (location_images_urls ?? []).map(({ id, attributes }) => ({ ...attributes, id })),
   };
 }
 

@@ -1,3 +1,5 @@
+import { sameId } from '@/core/api/read';
+
 import {
   addPage,
   namesForPage,
@@ -31,7 +33,7 @@ export type ListingState = PagedStatus &
 const MODIFY_BUTTON = 0;
 
 function withPause(listing: ListingRecord): ListingRecord {
-  const modify = listing.action_buttons?.find(({ id }) => Number(id) === MODIFY_BUTTON);
+  const modify = listing.action_buttons?.find(({ id }) => sameId(id, MODIFY_BUTTON));
   const pause = modify?.options?.find(({ pause_id }) => Boolean(pause_id));
   if (!pause) return listing;
   return {
