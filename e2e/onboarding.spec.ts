@@ -59,6 +59,22 @@ test('a landing page that fails can be asked for again', async ({ page, sandbox 
   await expect(heading(page, 'Your car can earn for you')).toBeVisible();
 });
 
+test('two answers and a city lead from the questions to the landing page', async ({
+  page,
+  sandbox: _,
+}) => {
+  await page.goto('/NewOnboardingStack/OnboardingInit');
+  await button(page, /^My own car/).click();
+  await expect(heading(page, 'Do you have a car?')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Language: EN').click();
+  await page.getByRole('radio', { name: 'Tiếng Việt' }).click();
+  await button(page, /^Xe của riêng tôi/).click();
+  await button(page, /^Chưa có/).click();
+  await page.getByRole('radio', { name: 'Hanoi' }).click();
+  await expect(page.getByText('Cho thuê xe tại Hà Nội')).toBeVisible();
+});
+
 test('closing the questions’ page leads to the slides, and each of them to its page', async ({
   page,
   context,

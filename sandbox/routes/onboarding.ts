@@ -51,10 +51,10 @@ function hostsAround(latitude: number, longitude: number, radius: number, city: 
 
 /** As many as a small map can show side by side. */
 const onSmallMap = [
-  [0.008, -0.002],
-  [0.003, 0.0025],
-  [-0.002, -0.0025],
-  [-0.007, 0.002],
+  [0.014, -0.005],
+  [0.006, 0.006],
+  [-0.003, -0.006],
+  [-0.011, 0.005],
 ];
 
 function topHosts(city: City) {
@@ -93,13 +93,14 @@ export const onboardingRoutes: Routes = {
   'GET /v2/hosts/host_portfolio': ({ query }) => {
     const city = cityAt(query.latitude, query.longitude);
     const { currency, cars } = marketOf(city);
+    const [lat, lng] = [Number(query.latitude) || city.lat, Number(query.longitude) || city.lng];
     const covers: Record<string, object> = {
       earnings: { currency, monthlyAmount: cars[0].amount },
       map: {
         center: { latitude: city.lat, longitude: city.lng },
         markers_data: onSmallMap.map(([north, east], index) => ({
-          latitude: city.lat + north,
-          longitude: city.lng + east,
+          latitude: lat + north,
+          longitude: lng + east,
           currency,
           earnings: cars[index].amount,
         })),

@@ -36,18 +36,21 @@ export function QuestionnaireScreen() {
   return (
     <View style={styles.screen}>
       <View style={[styles.cover, { minHeight: height / 2, paddingTop: top }]}>
-        <Image source={pictures.onboardingCover} style={StyleSheet.absoluteFill} />
+        <Image source={pictures.onboardingCover} style={styles.picture} />
         <OnboardingHeader
           place="questionnaire"
           left={goBack && <BackButton color={theme['color-icon-inverse']} onPress={goBack} />}
         />
-        <View style={styles.welcome}>
+        <View style={[styles.welcome, { paddingTop: height * 0.07 }]}>
           {country === 'india' && (
             <Text style={[typography.subheadInverse, styles.centred]}>
               {translate('onboarding', 'join-our-community')}
             </Text>
           )}
-          <Text role="heading" style={[typography.h4Inverse, styles.centred]}>
+          <Text
+            role="heading"
+            style={[typography[height < 700 ? 'h5Inverse' : 'h4Inverse'], styles.centred]}
+          >
             {translate(
               'onboarding',
               country === 'egypt' ? 'largest-car-share-egypt' : 'largest-car-share',
@@ -105,8 +108,9 @@ const RADIUS = 20;
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme['color-background-white'] },
   cover: { paddingBottom: RADIUS },
-  /** In the sky, above the car. */
-  welcome: { rowGap: 8, padding: 24 },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  /** In the sky, between the moon and the car. */
+  welcome: { rowGap: 4, paddingBottom: 24, paddingHorizontal: 16 },
   centred: { textAlign: 'center' },
   panel: {
     flex: 1,
