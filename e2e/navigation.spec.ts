@@ -97,7 +97,7 @@ test.describe('in India', () => {
     await page.goto('/');
     await openMenu(page);
     await page.getByTestId('drawer-help-and-support').click();
-    const chat = page.frameLocator('iframe');
+    const chat = page.frameLocator('iframe[title="Help & Support"]');
     await expect(chat.getByText(`Hi ${name}!`)).toBeVisible();
     await expect(chat.getByText('Car KA05CD5678')).toBeVisible();
     await chat.getByText('My bank details').click();

@@ -55,7 +55,8 @@ export const test = base.extend<Fixtures>({
     await context.setExtraHTTPHeaders({ 'x-sandbox-device': device });
     await context.addInitScript(
       (items) => {
-        if (localStorage.getItem('device-id')) return;
+        // the pages inside the app's page have no storage
+        if (window !== window.top || localStorage.getItem('device-id')) return;
         Object.entries(items).forEach(([key, value]) => localStorage.setItem(key, value));
       },
       // a session without the moment of its sign-in counts as expired

@@ -32,7 +32,7 @@ export function JitBookingAllocation({
       {metadata.image_url ? (
         <Image source={{ uri: metadata.image_url }} resizeMode="contain" style={styles.picture} />
       ) : null}
-      <Text style={typography.body1Default}>{sub_text}</Text>
+      <Text style={typography.body2Default}>{sub_text}</Text>
       <View style={styles.tags}>
         {metadata.values.map(({ percentage, text }, index) => (
           <View key={index} style={styles.tag}>

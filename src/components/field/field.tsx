@@ -107,7 +107,7 @@ export function Field({
           onSubmitEditing={(event) => {
             if (!screenIsBusy) onSubmitEditing?.(event);
           }}
-          style={styles.input}
+          style={[styles.input, input.multiline && styles.lines]}
         />
         {secureTextEntry && (
           <IconButton
@@ -166,6 +166,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     color: theme['color-text-default'],
   },
+  lines: { paddingVertical: 12 },
   accepted: { color: theme['color-text-success'] },
   line: { minHeight: 16, marginTop: 4 },
 });

@@ -30,11 +30,14 @@ export function NudgePopup({ popup, isVisible, onPress, onClose }: Props) {
       isModalVisible={isVisible}
       closeModal={onClose}
       popup_height={300}
-      modalStyle={{ borderTopWidth: 6, borderTopColor: colour }}
+      modalStyle={[styles.sheet, { borderTopColor: colour }]}
       label={title}
     >
       <View style={styles.content}>
-        <Text role="heading" style={[typography.h6Default, colour ? { color: colour } : undefined]}>
+        <Text
+          role="heading"
+          style={[typography.h6Default, styles.title, colour && { color: colour }]}
+        >
           {title}
         </Text>
         <Text style={typography.body1Secondary}>{text}</Text>
@@ -43,7 +46,7 @@ export function NudgePopup({ popup, isVisible, onPress, onClose }: Props) {
         <Button
           title={cta.text || translate('common', 'ok')}
           onPress={onPress}
-          style={buttonStyles.primaryBtn}
+          style={[buttonStyles.primaryBtn, styles.button]}
           textStyle={[buttonStyles.primaryBtnText, styles.label]}
         />
       )}
@@ -52,6 +55,10 @@ export function NudgePopup({ popup, isVisible, onPress, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: 8, paddingBottom: 20 },
+  sheet: { padding: 0, borderTopWidth: 6 },
+  content: { flexGrow: 1, gap: 8, padding: 20 },
+  /** Beside the sheet's close control. */
+  title: { marginEnd: 36 },
+  button: { width: 'auto', margin: 20, marginTop: 0 },
   label: { flex: 1 },
 });

@@ -78,6 +78,11 @@ export function openRoute(
   const alias = aliases[name];
   if (alias) return openRoute('CustomWebView', alias(), around);
 
+  // home is there already: what its stack is opened with has to reach the screen
+  if (name === 'HomeStack' && params && !('screen' in params)) {
+    return openRoute(name, { screen: 'HomeScreen', params }, around);
+  }
+
   const inside = name in mounts && params && 'screen' in params ? (params as Inside) : undefined;
   const place = inside ? findPlaceIn(name, inside.screen, around) : findPlace(name, around);
   if (place) openPlace(place, inside ? inside.params : params);

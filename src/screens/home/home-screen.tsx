@@ -66,9 +66,16 @@ export function HomeScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme['color-background-white'] },
-  // the floating button never covers the end of the page
-  column: { width: '100%', maxWidth: columnWidth, alignSelf: 'center', paddingBottom: 150 },
+  page: { flex: 1, backgroundColor: theme['color-background-section'] },
+  column: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: columnWidth,
+    alignSelf: 'center',
+    // the floating button never covers the end of the page
+    paddingBottom: 150,
+    backgroundColor: theme['color-background-white'],
+  },
   shareCar: {
     position: 'absolute',
     bottom: 16,

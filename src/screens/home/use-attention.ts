@@ -30,14 +30,16 @@ export function useAttention(isTaken: boolean) {
   const turn = () => {
     if (isTaken) return 'nobody';
     if (hasPopup) return 'popups';
-    if (!isFocused) return 'nobody';
-    if (nudges?.popups.length && leftNudges !== nudges) return 'nudge';
-    return feedback || hasOpened ? 'feedback' : 'survey';
+    if (!isFocused || hasOpened) return 'nobody';
+    // a nudge comes back with every refresh: once the host has left one, the forms go first
+    const hasNudge = nudges?.popups.length && leftNudges !== nudges;
+    if (hasNudge && !(feedback && leftNudges)) return 'nudge';
+    return feedback ? 'feedback' : 'survey';
   };
   const whose = turn();
 
   const open = useEffectEvent(() => {
-    if (!feedback || hasOpened) return;
+    if (!feedback) return;
     setOpened(true);
     const { touch_point: touchPoint, source_id } = feedback;
     navigate('Feedback', { touchPoint, source_id, fromHomepage: true });
