@@ -7,6 +7,16 @@ const heading = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name }).and(page.locator(':visible'));
 const inDemand = (page: Page, car: string) => page.getByText(`${car} is in demand`);
 
+/** With one finger, from below the header. */
+async function pullDown(page: Page) {
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] });
+  await touch('touchStart', 300);
+  for (let y = 310; y <= 480; y += 10) await touch('touchMove', y);
+  await touch('touchEnd');
+}
+
 /** The server's paths that the dashboard loads. */
 const calls = [
   'homepage/action_cards',
@@ -30,7 +40,7 @@ const calls = [
 test.describe('a host with two cars', () => {
   test.use({ stored: signedIn(1) });
 
-  test('sees every section, from one call each, and again when he comes back', async ({
+  test('sees every section, from one call each, and again when he comes back or pulls the page down', async ({
     page,
     sandbox,
   }) => {
@@ -58,6 +68,8 @@ test.describe('a host with two cars', () => {
     await page.getByTestId('bottom-tab-bar-account').click();
     await page.getByTestId('bottom-tab-bar-home').click();
     await expect.poll(counts).toEqual(calls.map(() => 2));
+    await pullDown(page);
+    await expect.poll(counts).toEqual(calls.map(() => 3));
   });
 
   test('picks another car in the middle of a refresh, and only ever sees that one’s data', async ({

@@ -22,8 +22,11 @@ export function RefreshableScroll({ refreshing, onRefresh, children }: Refreshab
   const [pulled, setPulled] = useState(0);
   const touch = useRef<{ startedAt?: number; top: number }>({ top: 0 });
 
-  const follow = ({ nativeEvent: { pageY } }: GestureResponderEvent) => {
-    if (touch.current.top > 0) return;
+  const follow = ({ nativeEvent }: GestureResponderEvent) => {
+    // the browser's own event, which knows the finger's place by its touches alone
+    const [finger] = nativeEvent.touches;
+    if (touch.current.top > 0 || !finger) return;
+    const { pageY } = finger;
     touch.current.startedAt ??= pageY;
     // the wheel follows half as fast as the finger, as if it were held back
     setPulled(Math.min(Math.max(0, (pageY - touch.current.startedAt) / 2), FAR_ENOUGH * 1.25));
@@ -52,7 +55,11 @@ export function RefreshableScroll({ refreshing, onRefresh, children }: Refreshab
             { opacity: pulled / FAR_ENOUGH, transform: [{ translateY: pulled - 40 }] },
           ]}
         >
-          <ActivityIndicator color={theme['color-highlight-progressbar']} animating={false} />
+          <ActivityIndicator
+            color={theme['color-highlight-progressbar']}
+            animating={false}
+            hidesWhenStopped={false}
+          />
         </View>
       ) : (
         refreshing && (

@@ -71,9 +71,10 @@ export function SupportNumberPopup({ isVisible }: { isVisible: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { borderTopWidth: 4, borderTopColor: theme['color-text-success'] },
-  content: { gap: 8 },
-  heading: { fontWeight: 'bold' },
+  sheet: { padding: 0, borderTopWidth: 4, borderTopColor: theme['color-text-success'] },
+  content: { gap: 8, padding: 20 },
+  /** Beside the sheet's close control. */
+  heading: { fontWeight: 'bold', marginEnd: 36 },
   link: { alignSelf: 'flex-start' },
   row: {
     gap: 12,
