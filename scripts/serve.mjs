@@ -18,6 +18,15 @@ const types = {
 };
 const packed = new Map();
 
+/** The path that is asked for. A broken one is nobody's file. */
+function pathOf(request) {
+  try {
+    return normalize(decodeURIComponent(new URL(request.url, 'http://app').pathname));
+  } catch {
+    return '/';
+  }
+}
+
 /** The file's bytes, compressed as a real server would send them. */
 function read(file) {
   if (!packed.has(file)) {
@@ -30,8 +39,7 @@ function read(file) {
 export function serve(folder, port) {
   const top = resolve(folder);
   const server = createServer((request, response) => {
-    const path = normalize(decodeURIComponent(new URL(request.url, 'http://app').pathname));
-    const asked = join(top, path);
+    const asked = join(top, pathOf(request));
     const isFile = asked.startsWith(top) && existsSync(asked) && statSync(asked).isFile();
     const file = isFile ? asked : join(top, 'index.html');
     const { bytes, gzip } = read(file);

@@ -2,15 +2,16 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import { NavigationContext } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
-import { DrawerComponent } from '@/components/drawer/drawer';
 import { ScreenHeader } from '@/components/header/screen-header';
 import { useAppSelector } from '@/core/store/hooks';
 import { layoutDirection } from '@/platform/layout-direction';
+import { translate } from '@/translations/translate';
 
 import { appHeaders } from './app-headers';
 import { AppTabStack } from './app-tab-stack';
 import { useMountedRoutes } from './routes/mounted-routes';
 import { screens } from './screens';
+import { BesideMenu, SideMenu } from './side-menu';
 import { whileOpen, type RoutesOf } from './stack';
 import { ReferralStack } from './stacks/account';
 import { SendBirdStack } from './stacks/bookings';
@@ -80,11 +81,12 @@ export function AppStack() {
       drawerContent={({ navigation }) => (
         // the menu leads on from the drawer itself, not from the page that lies behind it
         <NavigationContext.Provider value={navigation as never}>
-          <DrawerComponent />
+          <SideMenu />
         </NavigationContext.Provider>
       )}
       screenOptions={{
         swipeEnabled: false,
+        overlayAccessibilityLabel: translate('common', 'close'),
         drawerPosition: layoutDirection.isRightToLeft() ? 'right' : 'left',
         header: (props) => <ScreenHeader {...props} />,
       }}
@@ -96,7 +98,9 @@ export function AppStack() {
           component={components[route]}
           options={() => ({ headerShown: route in headers, ...headers[route]?.() })}
           initialParams={initialParams[route]}
-          layout={kept.includes(route) ? undefined : whileOpen}
+          layout={(page) => (
+            <BesideMenu>{kept.includes(route) ? page.children : whileOpen(page)}</BesideMenu>
+          )}
         />
       ))}
     </Drawer.Navigator>

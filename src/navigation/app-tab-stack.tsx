@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
 import { useMountedRoutes } from './routes/mounted-routes';
-import { whileOpen } from './stack';
+import { keptBehind, whileOpen } from './stack';
 import { AccountStack } from './stacks/account';
 import { BookingStack, SendBirdStack } from './stacks/bookings';
 import { CarControlsStack } from './stacks/cars';
@@ -36,7 +36,7 @@ export function AppTabStack() {
           key={name}
           name={name}
           component={stacks[name]}
-          layout={name === 'HomeStack' ? undefined : whileOpen}
+          layout={name === 'HomeStack' ? keptBehind : whileOpen}
         />
       ))}
     </Tabs.Navigator>

@@ -14,6 +14,7 @@ import { theme } from '@/theme/theme';
 import type { Strings } from '@/translations/tables/strings';
 import { translate, type Section } from '@/translations/translate';
 
+import { InReach } from './in-reach';
 import { mounts, type NavigatorName } from './routes/mounts';
 import type { RouteName, RouteParams } from './routes/params';
 import { screens } from './screens';
@@ -72,15 +73,22 @@ interface Props<Name extends NavigatorName> {
   only?: readonly RoutesOf<Name>[];
 }
 
-function WhileOpen({ route, children }: { route: RouteProp<ParamListBase>; children: ReactNode }) {
-  const open = useNavigationState(({ routes, index }) => routes[index].key === route.key);
-  return open ? children : null;
+interface Page {
+  route: RouteProp<ParamListBase>;
+  children: ReactNode;
 }
 
+const useIsOpen = ({ route }: Page) =>
+  useNavigationState(({ routes, index }) => routes[index].key === route.key);
+
+const WhileOpen = (page: Page) => (useIsOpen(page) ? page.children : null);
+const KeptBehind = (page: Page) => <InReach reached={useIsOpen(page)}>{page.children}</InReach>;
+
 /** The layout of a screen that exists only while its route is the open one of its navigator. */
-export const whileOpen = ({ route, children }: Parameters<typeof WhileOpen>[0]) => (
-  <WhileOpen route={route}>{children}</WhileOpen>
-);
+export const whileOpen = (page: Page) => <WhileOpen {...page} />;
+
+/** The layout of a screen that stays behind the open one. */
+export const keptBehind = (page: Page) => <KeptBehind {...page} />;
 
 /** What the navigator's own route was opened with, without what it hands on to an inner route. */
 export function useOwnParams(): object {

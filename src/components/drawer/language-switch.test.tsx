@@ -3,11 +3,15 @@ import { Provider } from 'react-redux';
 
 import { createStore } from '@/core/store/store';
 import { fakeApp } from '@/platform/app/fake';
+import { fakeDirection } from '@/platform/layout-direction/fake';
 import { fakeStorage } from '@/platform/storage/fake';
 
 import { LanguageSwitch } from './language-switch';
 
 beforeEach(() => fakeApp.reset());
+afterEach(() => {
+  fakeDirection.now = false;
+});
 
 function draw(country: string, locale: string) {
   const store = createStore();
@@ -36,9 +40,13 @@ test.each([
 });
 
 test.each([
-  ['Philippines', 'Pilipiniko', 'en_IN', 1],
-  ['Egypt', 'عربى', 'ar_EG', 0],
-])('in %s, %s gives %s and %i restarts', async (country, title, locale, restarts) => {
+  ['Philippines', false, 'Pilipiniko', 'en_IN', 1],
+  ['Egypt', false, 'عربى', 'ar_EG', 0],
+  // the start-up restarts the app for the new direction
+  ['India', true, 'EN', 'en_IN', 0],
+])('in %s, read right to left: %s, %s gives %s', async (...row) => {
+  const [country, rightToLeft, title, locale, restarts] = row;
+  fakeDirection.now = rightToLeft;
   const store = draw(country, 'vi_VN');
   await act(async () => fireEvent.press(screen.getByText(title)));
   expect(fakeStorage.items.get('APP_LOCALE')).toBe(locale);

@@ -4,15 +4,16 @@ import { Button } from '@/components/base/button';
 import { Icon } from '@/components/icon/icon';
 import { selectHostCountry } from '@/core/countries/host-country';
 import { findCountry, supportedCountries } from '@/core/countries/supported-countries';
-import { setLocale } from '@/core/locale/locale-actions';
-import { keyValueStore } from '@/core/storage/key-value-store';
+import { getLangCodeFromLocale, isLangRTL } from '@/core/locale/language';
+import { chooseLocale } from '@/core/locale/locale-actions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { app } from '@/platform/app';
+import { layoutDirection } from '@/platform/layout-direction';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 import { translate } from '@/translations/translate';
 
-const english = supportedCountries.find(({ locale }) => locale.startsWith('en_'));
+const english = supportedCountries.find(({ locale }) => locale.startsWith('en_'))!;
 
 /** English, or the language of the host's country. */
 export function LanguageSwitch() {
@@ -22,21 +23,19 @@ export function LanguageSwitch() {
   const own = findCountry(country);
   const shown = supportedCountries.find(({ locale }) => locale === current);
 
-  async function choose(locale: string | undefined) {
-    if (locale) {
-      const chosen = locale === 'fil_PH' ? 'en_IN' : locale;
-      await keyValueStore.set('APP_LOCALE', chosen);
-      dispatch(setLocale(chosen));
-    }
-    // there the direction of reading turns, and the start-up restarts the app for that
-    if (country !== 'Egypt') await app.restart();
+  async function choose(locale: string) {
+    const chosen = locale === 'fil_PH' ? 'en_IN' : locale;
+    await dispatch(chooseLocale(chosen));
+    // a new direction of reading restarts the app by itself, and once is enough
+    const turns = isLangRTL(getLangCodeFromLocale(chosen)) !== layoutDirection.isRightToLeft();
+    if (!turns && country !== 'Egypt') await app.restart();
   }
 
   /** India's two languages belong to one country, so that neither is marked there. */
   const isOwnShown = shown?.name === own?.name;
   const isMarked = (of: string) => Boolean(shown && own) && (of === 'India') !== isOwnShown;
 
-  const button = (title: string, marked: boolean, locale: string | undefined) => (
+  const button = (title: string, marked: boolean, locale: string) => (
     <Button
       type="opacity"
       title={title}
@@ -52,7 +51,7 @@ export function LanguageSwitch() {
       <Icon name="web" color={theme['color-text-default']} />
       <Text style={[typography.body1Default, styles.title]}>{translate('drawer', 'language')}</Text>
       <View style={styles.buttons}>
-        {button('EN', isMarked('India'), english?.locale)}
+        {button('EN', isMarked('India'), english.locale)}
         {own ? button(own.country, isMarked(country), own.locale) : null}
       </View>
     </View>

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { Id } from '@/core/api/read';
 import { useNotifications } from '@/core/notifications/notification-context';
 import { showPush } from '@/core/notifications/show-push';
-import { cutLink, jsonRecord, plainId } from '@/navigation/routes/cut-link';
+import { cutLink, jsonRecord, withPlainIds } from '@/navigation/routes/cut-link';
 import type { HomeRouteRequest } from '@/navigation/routes/home-page-codes';
 import type { PushMessage } from '@/platform/push/types';
 
@@ -17,14 +17,6 @@ interface Props {
 
 /** Two home screens can be there at once, in the tabs and beside them: the first one acts. */
 const routers: object[] = [];
-
-/** A push comes from outside: an id that could lead elsewhere is left out. */
-const withPlainIds = (data: Record<string, unknown>) =>
-  Object.fromEntries(
-    Object.entries(data).filter(
-      ([name, value]) => !/(id|key)$/i.test(name) || plainId(String(value)) !== undefined,
-    ),
-  );
 
 /** Draws nothing: shows the pushes of an open app, and goes where a pressed one or a link points. */
 export function Notification({

@@ -31,6 +31,7 @@ const needing: Record<Needing, true | RouteName> = {
   ListingDowntimeScreen: true,
   ListingItemStack: true,
   ListingTimelineScreen: true,
+  LockScreen: true,
   NpsFeedback: true,
   OnboardingDetails: true,
   PaymentScreen: true,

@@ -4,6 +4,17 @@ import { bundleFlavor, tenantSettings } from '@/core/config/tenant-settings';
 /** The word under which the programme's web site keeps the app's links. */
 const siteWord = bundleFlavor.flavor === 'pelio' && /[^/]+$/.exec(tenantSettings.prefixes[0])?.[0];
 
+/** Ids come from outside and may end up in a file's path: nothing that could lead elsewhere. */
+export const plainId = (word = '') => (/^\.{1,2}$|[/\\\0]/.test(word) ? undefined : word);
+
+/** The fields of a link or a push without the ids that could lead elsewhere. */
+export const withPlainIds = <Value>(fields: Record<string, Value>): Record<string, Value> =>
+  Object.fromEntries(
+    Object.entries(fields).filter(
+      ([name, value]) => !/(id|key)$/i.test(name) || plainId(String(value)) !== undefined,
+    ),
+  );
+
 /** The words of a link's path, decoded, and the fields of its query. None when it is broken. */
 export function splitLink(link: string): { words: string[]; query: Record<string, string> } {
   const start = link.replace(/^https?:\/\/[^/?#]*/i, '').replace(/^[a-z][\w+.-]*:\/\//i, '');
@@ -12,15 +23,12 @@ export function splitLink(link: string): { words: string[]; query: Record<string
     const words = path.split('/').filter(Boolean).map(decodeURIComponent);
     return {
       words: words[0] === siteWord ? words.slice(1) : words,
-      query: Object.fromEntries(new URLSearchParams(query)),
+      query: withPlainIds(Object.fromEntries(new URLSearchParams(query))),
     };
   } catch {
     return { words: [], query: {} };
   }
 }
-
-/** Ids come from outside and may end up in a file's path: nothing that could lead elsewhere. */
-export const plainId = (word = '') => (/^\.{1,2}$|[/\\\0]/.test(word) ? undefined : word);
 
 /** What a Base64 word stands for; nothing when it is none. */
 export function fromBase64(word = ''): string | undefined {

@@ -18,6 +18,7 @@ test.each([
   ['/navigate-to-car', '/navigate-to-car', { carId: '' }],
   ['/bookings/5/6', '/bookings/5/6', {}],
   ['/account/fuel?from=mail', '/account/fuel', { from: 'mail' }],
+  ['/checklist?listing_id=..%2Fx&checklist_type=16', '/checklist', { checklist_type: '16' }],
 ])('%s is cut into %s', (link, path, params) => {
   expect(cutLink(link)).toEqual({ path, params });
 });
@@ -49,5 +50,6 @@ test('what a page can’t be opened without keeps it closed', async () => {
   expect((await follow('/checklist')).visits).toEqual([]);
   expect((await follow('/checklist', { listing_id: '7' })).visits).toHaveLength(1);
   expect((await follow('/payments', { mode: 'PAYMENT', amount: '12' })).visits).toEqual([]);
+  expect((await follow('/edit-listing', { listingId: undefined })).visits).toEqual([]);
   expect(await follow('/elsewhere')).toEqual({ visits: [], activity: undefined, feedback: [] });
 });

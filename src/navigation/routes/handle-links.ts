@@ -13,7 +13,13 @@ interface Link {
   /** The screen that it opens; nothing for a page of the signed-out app. */
   route?: RouteName;
   params?: (params: Params) => object;
+  /** Without this the screen stays closed. */
+  needs?: (params: Params) => unknown;
 }
+
+/** Paying needs an amount, which may be negative, and what it is paid for; adding a card does not. */
+export const canPay = ({ mode, amount, id }: Params) =>
+  mode === 'ADD_CARD' || Boolean(id && amount && Number.isFinite(Number(amount)));
 
 const withId = (activity: string, id?: unknown) => (id ? `${activity}_${id}` : activity);
 
@@ -22,6 +28,7 @@ const links: Record<string, Link> = {
     activity: 'app_links_booking',
     route: 'HomeBookingDetailsScreen',
     params: (params) => ({ shouldFetch: true, ...params }),
+    needs: ({ bookingId }) => bookingId,
   },
   '/home/invoice': {
     route: 'HomeInvoiceDetails',
@@ -31,6 +38,7 @@ const links: Record<string, Link> = {
     activity: 'app_links_listing',
     route: 'ListingTimelineScreen',
     params: (params) => params,
+    needs: ({ id }) => id,
   },
   '/create': { activity: 'app_links_listing_create', route: 'CreateListingScreen' },
   '/invoices': { activity: 'app_links_invoices', route: 'InvoiceScreen' },
@@ -45,10 +53,12 @@ const links: Record<string, Link> = {
     activity: 'app_links_payments',
     route: 'LumapaySelectionScreen',
     params: ({ mode, amount, id }) => ({ mode, amount, id }),
+    needs: canPay,
   },
   '/checklist': {
     route: 'ChecklistScreen',
     params: (params) => ({ checklistParams: { ...params } }),
+    needs: ({ listing_id }) => listing_id,
   },
   '/refer': { activity: 'app_links_refer', route: 'ReferralScreen', params: (params) => params },
   '/feedback': {
@@ -81,6 +91,7 @@ const links: Record<string, Link> = {
     activity: 'app_links_edit_listing',
     route: 'EditListingScreen',
     params: ({ listingId }) => ({ listingId }),
+    needs: ({ listingId }) => listingId,
   },
   '/upload-car-images': { activity: 'app_links_upload_car_images', route: 'UploadImagesStack' },
   '/uploaded-images-status': {
@@ -135,16 +146,6 @@ export function reportLink(link: string) {
   report(linkAt(path), params);
 }
 
-/** Paying needs an amount, which may be negative, and what it is paid for; adding a card does not. */
-export const canPay = ({ mode, amount, id }: Params) =>
-  mode === 'ADD_CARD' || Boolean(id && amount && Number.isFinite(Number(amount)));
-
-/** What some pages need to be worth opening. */
-const needs: Record<string, (params: Params) => boolean> = {
-  '/payments': canPay,
-  '/checklist': ({ listing_id }) => Boolean(listing_id),
-};
-
 export interface Feedback {
   touchPoint: string;
   bookingId?: string;
@@ -164,6 +165,6 @@ export function handleLinks(
     const { touchpoint, bookingId = '', param2 } = params;
     onFeedback({ touchPoint: touchpoint, bookingId, param2 });
   }
-  if (!link.route || needs[path]?.(params) === false) return;
+  if (!link.route || (link.needs && !link.needs(params))) return;
   (navigate as (name: string, params?: object) => void)(link.route, link.params?.(params));
 }

@@ -156,13 +156,14 @@ const feedbacks: Record<string, (request: Request) => Feedback> = {
   }),
 };
 
-function openStorePage() {
+async function openStorePage() {
   const id = encodeURIComponent(device.bundleId);
-  return app.open(
+  const [inStore, page] =
     device.platform === 'ios'
-      ? `itms-apps://apps.apple.com/app/${id}?mt=8`
-      : `market://details?id=${id}`,
-  );
+      ? [`itms-apps://apps.apple.com/app/${id}?mt=8`, settings.storePageIos]
+      : [`market://details?id=${id}`, settings.storePageAndroid];
+  // a browser has no store, but the store has a web page
+  if (!(await app.open(inStore))) await app.open(page);
 }
 
 async function openIncentivePage() {
@@ -183,7 +184,7 @@ const actions: Record<string, (request: Request, home: HomeActions) => unknown> 
   11: ({ url = '' }) => (webAddress(url) ? browser.open(webAddress(url)) : undefined),
   14: openStorePage,
   26: openIncentivePage,
-  32: openCarPhotoService,
+  32: () => void openCarPhotoService().catch(() => {}),
   57: () => undefined,
 };
 

@@ -156,7 +156,7 @@ interface HomeRoutes {
   AppTabStack: { screen: RouteName; params?: object } | undefined;
   HomeStack: HomeParams | undefined;
   HomeScreen: HomeParams | undefined;
-  LockScreen: { action?: 'lock' | 'unlock' } | undefined;
+  LockScreen: { action: 'lock' | 'unlock' | undefined };
   HomeBookingDetailsScreen: {
     bookingId: string;
     listingId?: number | string;

@@ -34,6 +34,7 @@ async function explainSettings() {
 /** These open a program and leave the page where it is. Every other scheme is the app's own. */
 const leavesPage = (link: string) => /^(tel|mailto|sms|geo):/i.test(link);
 const isWebPage = (link: string) => /^https?:/i.test(link);
+const isInStore = (link: string) => /^(market|itms-apps):/i.test(link);
 
 export const app: App = {
   state,
@@ -51,6 +52,7 @@ export const app: App = {
   },
 
   async open(link) {
+    if (isInStore(link)) return false;
     if (isWebPage(link)) return window.open(link, '_blank', 'noopener') !== undefined;
     if (leavesPage(link)) window.location.assign(link);
     else linkListeners.forEach((listener) => listener(link));
