@@ -32,7 +32,7 @@ test.describe('in India', () => {
     for (const [name, screen] of [
       ['Bookings', 'BookingsScreen'],
       ['Your Cars', 'CarControls'],
-      ['Inbox', 'GroupChannelList'],
+      ['Inbox, 2', 'GroupChannelList'],
       ['Account', 'AccountScreen'],
     ]) {
       await tab(page, name).click();

@@ -46,13 +46,14 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
         const selected = route === open;
         const { label, testID, icon } = tabs[name];
         const color = theme[selected ? 'color-icon-primary' : 'color-text-default'];
+        const count = name === 'SendBirdStack' && unread > 0 ? unread : undefined;
         return (
           <Button
             key={name}
             type="opacity"
             role="tab"
             aria-selected={selected}
-            accessibilityLabel={translate('app', label)}
+            accessibilityLabel={[translate('app', label), count].filter(Boolean).join(', ')}
             testID={testID}
             style={styles.tab}
             onPress={() => press(name)}
@@ -63,9 +64,7 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
                 resizeMode="contain"
                 style={styles.icon}
               />
-              {name === 'SendBirdStack' && unread > 0 ? (
-                <Text style={styles.badge}>{unread}</Text>
-              ) : null}
+              {count ? <Text style={styles.badge}>{count}</Text> : null}
             </View>
             <Text style={[styles.label, { color }]}>{translate('app', label)}</Text>
           </Button>

@@ -41,6 +41,8 @@ test.each<[string, unknown]>([
     ['ListingItemStack > ListingTimelineScreen', { id: '55' }],
   ],
   ['peliobyvelmora://refer', ['ReferralStack > ReferralScreen', undefined]],
+  ['peliobyvelmora:/refer', ['ReferralStack > ReferralScreen', undefined]],
+  ['https:/host.velmora.example/pelio/refer', ['ReferralStack > ReferralScreen', undefined]],
   ['/login', undefined],
 ])('%s', (link, expected) => {
   expect(opened(link)).toEqual(expected);

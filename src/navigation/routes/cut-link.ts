@@ -17,7 +17,8 @@ export const withPlainIds = <Value>(fields: Record<string, Value>): Record<strin
 
 /** The words of a link's path, decoded, and the fields of its query. None when it is broken. */
 export function splitLink(link: string): { words: string[]; query: Record<string, string> } {
-  const start = link.replace(/^https?:\/\/[^/?#]*/i, '').replace(/^[a-z][\w+.-]*:\/\//i, '');
+  // the navigation library hands on a phone's link with one slash where it had two
+  const start = link.replace(/^https?:\/+[^/?#]*/i, '').replace(/^[a-z][\w+.-]*:\/+/i, '');
   const [path, query = ''] = start.split('#')[0].split('?');
   try {
     const words = path.split('/').filter(Boolean).map(decodeURIComponent);
