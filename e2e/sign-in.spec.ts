@@ -41,7 +41,7 @@ test('a new host signs up with a referral code and comes back to his next step',
   await openLogin(page, sandbox);
   await enter(page, '9811111111');
   await button(page, 'Signup').click();
-  await enter(page, 'Tara Sen');
+  await enter(page, 'Tara Senavi');
   await page.keyboard.type('tara@sen.example');
   await button(page, 'Have a referral code?').click();
   await page.keyboard.type('FRIEND7');
@@ -60,7 +60,7 @@ test('a new host signs up with a referral code and comes back to his next step',
 test('a new host signs up on the phone step of his first car', async ({ page, sandbox }) => {
   await sandbox.world({ abTest: { car_onboarding: false } });
   await page.goto('/signup');
-  await enter(page, '9822222222', 'ravi@jain.example', 'Ravi Jain', '123456');
+  await enter(page, '9822222222', 'ravi@jain.example', 'Ravi Janoru', '123456');
   await expect(page.getByRole('progressbar', { name: 'License Plate' })).toBeVisible();
 });
 

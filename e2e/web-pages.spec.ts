@@ -8,7 +8,7 @@ test('a host adds his bank details on the operator’s page, and is back at home
 }) => {
   await page.goto('/webview/bank-add');
   const bank = page.frameLocator('iframe');
-  await expect(bank.getByText('Signed in as Asha Rao')).toBeVisible();
+  await expect(bank.getByText('Signed in as Asha Velari')).toBeVisible();
   await bank.getByLabel('Account number').fill('123456789');
   await bank.getByLabel('IFSC code').fill('VELM0001');
   await bank.getByRole('button', { name: 'Save' }).click();

@@ -2,14 +2,7 @@ import { areaState } from './area-state';
 import { isoTime, localTime, picture } from './content';
 import type { Car, Host } from './types';
 
-const guests = [
-  'Karthik Menon',
-  'Neha Gupta',
-  'Arjun Reddy',
-  'Sana Sheikh',
-  'Rohit Das',
-  'Divya Pillai',
-];
+const guests = ['Karthik M.', 'Neha G.', 'Arjun R.', 'Sana S.', 'Rohit D.', 'Divya P.'];
 
 /** The times are hours from now. */
 function booking(number: number, car: Car, starts: number, ends: number, more: object) {

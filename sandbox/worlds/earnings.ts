@@ -13,18 +13,18 @@ interface Model {
 const models: Model[] = [
   { brand: 'Aster', model: 'Pico', pricePerDay: 940, onRoadPrice: 620_000, isHighDemand: true },
   { brand: 'Aster', model: 'VX', pricePerDay: 1280, onRoadPrice: 980_000, isTopEarner: true },
-  { brand: 'Aster', model: 'Terra', pricePerDay: 1960, onRoadPrice: 1_640_000 },
+  { brand: 'Aster', model: 'Talus', pricePerDay: 1960, onRoadPrice: 1_640_000 },
   { brand: 'Corvo', model: 'Z', pricePerDay: 1120, onRoadPrice: 840_000 },
   { brand: 'Corvo', model: 'Ridge', pricePerDay: 1830, onRoadPrice: 1_480_000, isTopEarner: true },
   { brand: 'Delfin', model: 'Coral', pricePerDay: 890, onRoadPrice: 560_000 },
   {
     brand: 'Delfin',
-    model: 'Marina',
+    model: 'Reef',
     pricePerDay: 1410,
     onRoadPrice: 1_120_000,
     isHighDemand: true,
   },
-  { brand: 'Helix', model: 'Volt', pricePerDay: 1720, onRoadPrice: 1_560_000, isHighDemand: true },
+  { brand: 'Helix', model: 'Arc', pricePerDay: 1720, onRoadPrice: 1_560_000, isHighDemand: true },
   {
     brand: 'Nimbus',
     model: 'SX',
@@ -40,7 +40,7 @@ const models: Model[] = [
     onRoadPrice: 2_150_000,
     isTopEarner: true,
   },
-  { brand: 'Nimbus', model: 'Breeze', pricePerDay: 1010, onRoadPrice: 690_000 },
+  { brand: 'Nimbus', model: 'Drift', pricePerDay: 1010, onRoadPrice: 690_000 },
 ];
 
 const money: Record<string, { currency: string; scale: number }> = {

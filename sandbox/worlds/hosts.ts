@@ -90,7 +90,7 @@ const newCarHost = (id: number, name: string, progress: CarProgress) =>
 export const startingHosts = () => ({
   'two cars': host({
     id: 1,
-    name: 'Asha Rao',
+    name: 'Asha Velari',
     phone: '+919000000001',
     cars: [
       car(101, 'Aster VX', 'KA01AB1234'),
@@ -103,15 +103,15 @@ export const startingHosts = () => ({
   }),
   'one car, no bookings': host({
     id: 2,
-    name: 'Ravi Kumar',
+    name: 'Ravi Tamboru',
     phone: '+919000000002',
     cars: [car(201, 'Corvo Z', 'KA03EF4321')],
     home: { bookings: false },
   }),
-  'no car yet': host({ id: 3, name: 'Meera Nair', phone: '+919000000003' }),
+  'no car yet': host({ id: 3, name: 'Meera Kansoli', phone: '+919000000003' }),
   Egypt: host({
     id: 4,
-    name: 'Omar Hassan',
+    name: 'Omar Hasrawi',
     phone: '+20100000004',
     cars: [car(401, 'Delfin', 'ABC 1234')],
     country: 'Egypt',
@@ -121,21 +121,21 @@ export const startingHosts = () => ({
   }),
   'the older home page in India': host({
     id: 11,
-    name: 'Farah Khan',
+    name: 'Farah Imrazi',
     phone: '+919000000011',
     cars: [car(1101, 'Vireo SX', 'KA51MN7788'), car(1102, 'Lumen XZ', 'KA51MN7799')],
     home: { landingPage: false, carousel: false, alerts: true },
   }),
   'every popup of the home page': host({
     id: 12,
-    name: 'Joseph Mathew',
+    name: 'Joseph Thekkavar',
     phone: '+919000000012',
     cars: [car(1201, 'Lumen XZ', 'KA02JK3344')],
     home: { popups: true },
   }),
   'a home page with things that the app doesn’t know': host({
     id: 13,
-    name: 'Pooja Bhat',
+    name: 'Pooja Sorevan',
     phone: '+919000000013',
     cars: [car(1301, 'Corvid ZX', 'KA04PQ9012')],
     home: { unknown: true, alerts: true },
@@ -144,44 +144,44 @@ export const startingHosts = () => ({
   // where a host lands who has more to do before his first car is live
   'no car, and its certificate comes first': host({
     id: 21,
-    name: 'Nisha Gupta',
+    name: 'Nisha Gavanti',
     phone: '+919000000021',
     abTest: { rc_in_onboarding_form: true },
   }),
   'no car, in Indonesia': host({
     id: 22,
-    name: 'Budi Santoso',
+    name: 'Budi Santorejo',
     phone: '+62810000022',
     country: 'Indonesia',
     locale: 'id',
     city: 'Jakarta',
   }),
   'a car that is being reviewed': {
-    ...host({ id: 23, name: 'Kiran Shetty', phone: '+919000000023' }),
+    ...host({ id: 23, name: 'Kiran Dhavira', phone: '+919000000023' }),
     carInReview: { ...car(2301, 'Aster VX', 'KA09RS1200'), status: 0 },
   },
   'a car without its profile': host({
     id: 24,
-    name: 'Leela Menon',
+    name: 'Leela Mundavar',
     phone: '+919000000024',
     cars: [car(2401, 'Corvo Z', 'KA03TU4500')],
     progress: { 2401: 'listing_created' },
   }),
-  'a new car without a place': newCarHost(25, 'Manoj Iyer', 'initial'),
-  'a new car without dates': newCarHost(26, 'Neha Joshi', 'location_added'),
-  'a new car with its first listing': newCarHost(27, 'Omkar Patil', 'listing_created'),
+  'a new car without a place': newCarHost(25, 'Manoj Ilavur', 'initial'),
+  'a new car without dates': newCarHost(26, 'Neha Jorvani', 'location_added'),
+  'a new car with its first listing': newCarHost(27, 'Omkar Patavri', 'listing_created'),
 
   // who is not let in at once
   'a captcha before each one-time password': host({
     id: 31,
-    name: 'Priya Das',
+    name: 'Priya Darosh',
     phone: '+919000000031',
     cars: [car(3101, 'Nimbus SX', 'KA05VW6600')],
     account: { wantsCaptcha: true },
   }),
   'a blocked number': host({
     id: 32,
-    name: 'Quentin Dias',
+    name: 'Quentin Diavaz',
     phone: '+919000000032',
     account: { blocked: true },
   }),

@@ -8,10 +8,10 @@ export const newWorld = (): World => ({
     google: {
       accessToken: 'google-access',
       idToken: 'google-id',
-      name: 'Asha Rao',
+      name: 'Asha Velari',
       email: 'asha@example.com',
     },
-    facebook: { accessToken: 'facebook-access', name: 'Ravi Kumar', email: 'ravi@example.com' },
+    facebook: { accessToken: 'facebook-access', name: 'Ravi Tamboru', email: 'ravi@example.com' },
     apple: { user: 'apple-user', identityToken: 'apple-identity' },
   },
   minimumVersion: '6.0.0',

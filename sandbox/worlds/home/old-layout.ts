@@ -87,7 +87,7 @@ export function alerts(host: Host, supportNumber: string) {
       },
       delivery_partner: {
         name_title: say('Driver', 'السائق'),
-        name: say('Suresh Babu', 'محمود سعيد'),
+        name: say('Suresh B.', 'محمود س.'),
         phone_title: say('Phone', 'الهاتف'),
         phone: '98450 12345',
       },

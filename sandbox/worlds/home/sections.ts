@@ -134,7 +134,7 @@ export const multicarCarousel = {
   carousel_list: [
     {
       host_image: picture('portrait-3'),
-      title: 'Vikram Shetty',
+      title: 'Vikram S.',
       subtexts: {
         rating: '4.9',
         desc1: 'Shares 3 cars in Bangalore',
@@ -147,7 +147,7 @@ export const multicarCarousel = {
     },
     {
       host_image: picture('portrait-4'),
-      title: 'Lakshmi Iyer',
+      title: 'Lakshmi I.',
       subtexts: {
         rating: '4.8',
         desc1: 'Shares 2 cars in Chennai',

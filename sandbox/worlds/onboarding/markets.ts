@@ -6,44 +6,23 @@ import { nearestPlace } from '../places';
 const markets: Record<string, { digits: string; hosts: string[] }> = {
   India: {
     digits: 'en-IN',
-    hosts: ['Asha Rao', 'Vikram Shetty', 'Farah Khan', 'Arjun Reddy', 'Meera Nair', 'Kiran Bhat'],
+    hosts: ['Asha R.', 'Vikram S.', 'Farah K.', 'Arjun R.', 'Meera N.', 'Kiran B.'],
   },
   Egypt: {
     digits: 'en-US',
-    hosts: [
-      'Mariam Adel',
-      'Omar Hassan',
-      'Nour Samir',
-      'Youssef Fathy',
-      'Salma Tarek',
-      'Ali Nabil',
-    ],
+    hosts: ['Mariam A.', 'Omar H.', 'Nour S.', 'Youssef F.', 'Salma T.', 'Ali N.'],
   },
   Vietnam: {
     digits: 'vi-VN',
-    hosts: ['Linh Tran', 'Minh Nguyen', 'Thao Le', 'Quang Pham', 'Mai Vo', 'Duc Hoang'],
+    hosts: ['Linh T.', 'Minh N.', 'Thao L.', 'Quang P.', 'Mai V.', 'Duc H.'],
   },
   Indonesia: {
     digits: 'id-ID',
-    hosts: [
-      'Sari Dewi',
-      'Budi Santoso',
-      'Rina Putri',
-      'Agus Pratama',
-      'Dewi Lestari',
-      'Eko Wijaya',
-    ],
+    hosts: ['Sari D.', 'Budi S.', 'Rina P.', 'Agus P.', 'Dewi L.', 'Eko W.'],
   },
   Philippines: {
     digits: 'en-US',
-    hosts: [
-      'Maria Santos',
-      'Paolo Reyes',
-      'Grace Cruz',
-      'Jose Ramos',
-      'Bianca Garcia',
-      'Mark Torres',
-    ],
+    hosts: ['Maria S.', 'Paolo R.', 'Grace C.', 'Jose R.', 'Bianca G.', 'Mark T.'],
   },
 };
 

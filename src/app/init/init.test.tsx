@@ -95,7 +95,10 @@ test('a stored session is restored once, and loading lasts until all of it is th
   for (const path of ['/cars_list', '/users/details', '/control', '/baseline_profile_check']) {
     expect(fakeHttp.sent(path)).toHaveLength(1);
   }
-  expect(fakeChat).toMatchObject({ connections: 1, user: { id: 'host-1', nickname: 'Asha Rao' } });
+  expect(fakeChat).toMatchObject({
+    connections: 1,
+    user: { id: 'host-1', nickname: 'Asha Velari' },
+  });
 });
 
 test('an A/B test that never answers holds up no host who has his car', async () => {

@@ -41,9 +41,9 @@ test('the earnings follow the city, the car and the days; the days are reported 
   const cities: string[] = [];
   await open({ cb: (city) => cities.push(city) });
   const atFirst = amounts();
-  await choose(/Car Model/, 'Terra');
-  const ofTerra = amounts();
-  expect(ofTerra).not.toBe(atFirst);
+  await choose(/Car Model/, 'Talus');
+  const ofTalus = amounts();
+  expect(ofTalus).not.toBe(atFirst);
   await choose(/Bangalore/, 'Jaipur');
   expect(amounts()).not.toBe(atFirst);
   expect(cities).toEqual(['bangalore', 'jaipur']);

@@ -73,7 +73,7 @@ test('a push that arrives in the open app is shown, and a link is cut for the li
   const { calls, router } = homeScreen();
   render(<Recorded>{router}</Recorded>);
   const payload = {
-    notification: { title: 'New booking', body: 'Swift' },
+    notification: { title: 'New booking', body: 'Aster VX' },
     data: { app_page: '8' },
   };
   await act(async () => record({ type: 'inAppNotification', payload }));

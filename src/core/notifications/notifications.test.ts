@@ -38,7 +38,7 @@ beforeEach(() => fakeHttp.answer('/v4/qels/device', { status: true }));
 afterEach(() => Object.assign(device, { platform: 'android', osVersion: '15' }));
 
 const chat = { sendbird: '{"channel":{"channel_url":"c1"}}', message: 'Hello' };
-const texts = { title: 'New booking', body: 'Swift, tomorrow' };
+const texts = { title: 'New booking', body: 'Aster VX, tomorrow' };
 
 const type = 'IN_APP_NOTIFICATION';
 const chatNotice = (channelUrl: string) => [
