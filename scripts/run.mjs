@@ -24,9 +24,15 @@ export function stop(message) {
   process.exit(1);
 }
 
+/** The first release, in each line of Node.js, on which the bundler runs. */
+const firstReleases = { 20: [19, 4], 22: [13, 0], 24: [3, 0] };
+
 export function needNode() {
-  const major = Number(process.versions.node.split('.')[0]);
-  if (major < 20) stop(`This needs Node.js 20 or later; you have ${process.versions.node}.`);
+  const { node } = process.versions;
+  const [major, minor, patch] = node.split('.').map(Number);
+  const [firstMinor, firstPatch] = firstReleases[major] ?? [major > 24 ? 0 : Infinity, 0];
+  if (minor > firstMinor || (minor === firstMinor && patch >= firstPatch)) return;
+  stop(`This needs Node.js 20.19.4, 22.13, 24.3 or a later release of these; you have ${node}.`);
 }
 
 /** Installs the packages when they are missing or the lock file has changed since. */
