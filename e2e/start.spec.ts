@@ -114,3 +114,18 @@ test.describe('a host who reads Arabic', () => {
     expect(starts).toBe(2);
   });
 });
+
+test.describe('a signed-in host who reads Arabic', () => {
+  test.use({
+    stored: { 'vl-auth-token': 'token-4', APP_LOCALE: 'ar_EG', 'layout-direction': 'rtl' },
+  });
+
+  test('waits for his cars in his language, and gets them in it', async ({ page, sandbox }) => {
+    await sandbox.script({ path: '/cars_list', delay: 500 });
+    await page.goto('/');
+    await expect(page.getByText('جارٍ تحميل بيانات سيارتك')).toBeVisible();
+    const languages = async () =>
+      (await sandbox.requests('/cars_list')).map(({ query }) => query.locale);
+    await expect.poll(languages).toEqual(['ar']);
+  });
+});

@@ -99,7 +99,10 @@ export async function inCopy(work) {
 
 /** A Chromium on PATH or in the setting CHROMIUM. */
 export function findBrowser() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const { CHROMIUM } = process.env;
+  if (CHROMIUM && !existsSync(CHROMIUM))
+    stop(`CHROMIUM is set to ${CHROMIUM}: no browser is there.`);
+  if (CHROMIUM) return CHROMIUM;
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
   for (const name of names) {
     const { stdout } = spawnSync('which', [name], { encoding: 'utf8' });

@@ -21,7 +21,7 @@ const children = programs.map(([program, args]) =>
   spawn(join(root, 'node_modules', '.bin', program), args, {
     cwd: root,
     stdio: 'inherit',
-    env: { ...settings, BROWSER: 'none', CI: '' },
+    env: { ...settings, BROWSER: 'none', CI: 'false' },
   }),
 );
 console.log(`\nOpen http://localhost:${appPort} (the first page takes a moment to build).`);

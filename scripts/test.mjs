@@ -35,7 +35,7 @@ const exportBundle = (platform) => () =>
   });
 
 async function flows() {
-  needBrowser();
+  process.env.CHROMIUM = needBrowser();
   await needPort(Number(process.env.SANDBOX_PORT), 'SANDBOX_PORT');
   await needPort(Number(process.env.APP_PORT), 'APP_PORT');
   return run('playwright', ['test'], { quiet: true });
@@ -70,6 +70,8 @@ const names = [...rows.flatMap((row) => Object.keys(row)), 'changed'];
 const asked = process.argv.slice(2);
 const unknown = asked.find((name) => !names.includes(name));
 if (unknown) stop(`There is no check "${unknown}". There are: ${names.join(', ')}.`);
+// the flows run against the built app, which has to be today's
+if (asked.includes('flows')) asked.push('web');
 
 let passed = 0;
 let failed = 0;

@@ -10,7 +10,7 @@ import { layoutDirection } from '@/platform/layout-direction';
 
 /**
  * Applies the language that was chosen on this device, at the start and whenever the app's language
- * changes, and tells the server for a signed-in host.
+ * changes, and tells the server for a signed-in host. Gives the language that the texts are in.
  */
 export function useAppLocale(isLoggedIn: boolean) {
   const dispatch = useAppDispatch();
@@ -33,4 +33,5 @@ export function useAppLocale(isLoggedIn: boolean) {
     await app.restart();
   });
   useEffect(() => void restoreAppLocale(), [locale]);
+  return locale;
 }
