@@ -49,10 +49,14 @@ export function LanguageSwitch() {
   return (
     <View style={styles.row}>
       <Icon name="web" color={theme['color-text-default']} />
-      <Text style={[typography.body1Default, styles.title]}>{translate('drawer', 'language')}</Text>
-      <View style={styles.buttons}>
-        {button('EN', isMarked('India'), english.locale)}
-        {own ? button(own.country, isMarked(country), own.locale) : null}
+      <View style={styles.choice}>
+        <Text style={[typography.body1Default, styles.title]}>
+          {translate('drawer', 'language')}
+        </Text>
+        <View style={styles.buttons}>
+          {button('EN', isMarked('India'), english.locale)}
+          {own ? button(own.country, isMarked(country), own.locale) : null}
+        </View>
       </View>
     </View>
   );
@@ -61,12 +65,12 @@ export function LanguageSwitch() {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: 16,
     minHeight: 52,
     paddingHorizontal: 20,
   },
+  choice: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   title: { flexGrow: 1, marginStart: 0 },
   buttons: { flexDirection: 'row', columnGap: 12 },
   button: {

@@ -22,6 +22,7 @@ export function PasswordScreen() {
           <Button
             title={translate('common', 'edit')}
             onPress={edit}
+            style={styles.target}
             textStyle={[typography.button2TintedPrimary, styles.edit]}
           />
         </View>
@@ -59,6 +60,7 @@ export function PasswordScreen() {
 const styles = StyleSheet.create({
   user: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flexShrink: 1 },
+  target: { minWidth: 44 },
   edit: { textDecorationLine: 'underline' },
   link: { alignSelf: 'flex-start' },
 });

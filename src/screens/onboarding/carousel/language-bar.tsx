@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 16,
   },
-  language: { paddingHorizontal: 8 },
+  language: { minWidth: 44, justifyContent: 'center', paddingHorizontal: 8 },
 });
