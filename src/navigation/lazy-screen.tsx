@@ -1,8 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/components/base/button';
-import { theme } from '@/theme/theme';
+import { Wheel } from '@/components/base/wheel';
 import { typography } from '@/theme/typography';
 import { translate } from '@/translations/translate';
 
@@ -47,11 +47,7 @@ export function lazyScreen<Name extends string>(load: Load<Name>, name: Name): C
             />
           </>
         ) : (
-          <ActivityIndicator
-            size="large"
-            color={theme['color-highlight-progressbar']}
-            accessibilityLabel={translate('own', 'loading')}
-          />
+          <Wheel size="large" />
         )}
       </View>
     );

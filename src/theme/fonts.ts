@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 /**
  * The app's faces. iOS knows the regular one only by the name that stands in the font's file;
- * everywhere else the build declares these names (app.config.ts, public/index.html).
+ * everywhere else the build declares these names (app.config.ts, load-fonts.web.ts).
  */
 export const fonts = {
   regular: {

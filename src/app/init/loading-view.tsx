@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Wheel } from '@/components/base/wheel';
 import { Reveal } from '@/components/reveal/reveal';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
@@ -17,7 +18,7 @@ export function LoadingView() {
       <View style={styles.bottom}>
         <LogoBlack style={styles.logo} />
         <View style={styles.row} accessibilityLiveRegion="polite">
-          <ActivityIndicator color={theme['color-highlight-progressbar']} />
+          <Wheel />
           <Text style={[typography.body2Default, styles.text]}>
             {translate('init', 'loading-car-data')}
           </Text>

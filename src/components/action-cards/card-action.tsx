@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { Icon } from '@/components/icon/icon';
 import type { ActionCarouselAction } from '@/core/home/card-types';
 import { typography } from '@/theme/typography';
@@ -19,8 +18,9 @@ export function CardAction({ action, onPress }: Props) {
       <Button
         title={text}
         onPress={onPress}
-        style={[buttonStyles.primaryBtn, styles.button]}
-        textStyle={[buttonStyles.primaryBtnText, styles.buttonText]}
+        look="primary"
+        style={styles.button}
+        textStyle={styles.buttonText}
       />
     );
   }

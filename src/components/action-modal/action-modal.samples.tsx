@@ -2,7 +2,6 @@ import { type ComponentProps, useState } from 'react';
 import { FlatList, Text, View } from 'react-native';
 
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { Field } from '@/components/field/field';
 import { longText, type Samples } from '@/components/samples';
 import { theme } from '@/theme/theme';
@@ -10,29 +9,29 @@ import { typography } from '@/theme/typography';
 
 import { ActionModal } from './action-modal';
 
-type Props = Omit<ComponentProps<typeof ActionModal>, 'isModalVisible' | 'closeModal'>;
+type Props = Partial<ComponentProps<typeof ActionModal>>;
 
 /** A button that opens the sheet. */
-const opening = (props: Props, { locked = false } = {}) =>
+const opening = ({ label, ...props }: Props, { locked = false } = {}) =>
   function Opening() {
     const [open, setOpen] = useState(false);
     const close = () => setOpen(false);
     return (
       <>
-        <Button
-          title="Open"
-          onPress={() => setOpen(true)}
-          style={buttonStyles.defaultBtn}
-          textStyle={buttonStyles.defaultBtnText}
-        />
-        <ActionModal {...props} isModalVisible={open} closeModal={locked ? undefined : close}>
+        <Button title="Open" onPress={() => setOpen(true)} look="default" />
+        <ActionModal
+          {...props}
+          label={label}
+          isModalVisible={open}
+          closeModal={locked ? undefined : close}
+        >
           {props.children}
           {props.scrolls !== false && (
             <Button
               title="Understood"
               onPress={close}
-              style={[buttonStyles.primaryBtn, { marginTop: 'auto' }]}
-              textStyle={buttonStyles.primaryBtnText}
+              look="primary"
+              style={{ marginTop: 'auto' }}
             />
           )}
         </ActionModal>
@@ -51,6 +50,7 @@ export const actionModalSamples: Samples = {
     children: message('Guests will no longer find your car on these days.'),
   }),
   Error: opening({
+    label: 'Payment failed',
     popup_height: 240,
     modalStyle: { borderTopWidth: 4, borderTopColor: theme['color-border-error'] },
     children: message('The payment did not go through. Your money is safe.'),
@@ -84,11 +84,17 @@ export const actionModalSamples: Samples = {
     children: message('Your car earned money while you slept.'),
   }),
   'Filled by a picture': opening({
+    label: 'A picture',
     modalStyle: { padding: 0 },
     children: <View style={{ height: 220, backgroundColor: theme['color-background-OTP'] }} />,
   }),
   'Left through its button only': opening(
-    { hideClose: true, popup_height: 160, children: message('Uploading photos …') },
+    {
+      label: 'Uploading',
+      hideClose: true,
+      popup_height: 160,
+      children: message('Uploading photos …'),
+    },
     { locked: true },
   ),
 };

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { ActionModal } from './action-modal';
 
 const sheet = (isModalVisible: boolean, text = '') => (
-  <ActionModal isModalVisible={isModalVisible}>
+  <ActionModal isModalVisible={isModalVisible} label="Cancel">
     <Text>{text}</Text>
   </ActionModal>
 );
@@ -34,6 +34,7 @@ test.each([
   render(
     <ActionModal
       isModalVisible
+      label="Cancel"
       customClose={customClose}
       closeModal={() => calls.push('closeModal')}
       onCustomClose={() => calls.push('onCustomClose')}

@@ -6,7 +6,7 @@ import { Sheet } from '@/components/sheet/sheet';
 import { typography } from '@/theme/typography';
 import { translate } from '@/translations/translate';
 
-interface Props {
+interface Options {
   isModalVisible: boolean;
   /** Runs when the host dismisses the sheet; hide it there. */
   closeModal?: () => void;
@@ -28,6 +28,9 @@ interface Props {
   children?: ReactNode;
 }
 
+/** Every sheet has a name. */
+type Props = Options & ({ title: string | undefined } | { label: string | undefined });
+
 /** The sheet for confirmations, alerts and pickers, over the screen that draws it. */
 export function ActionModal({
   isModalVisible,
@@ -44,6 +47,7 @@ export function ActionModal({
   scrolls,
   children,
 }: Props) {
+  const { padding = 20, ...box } = StyleSheet.flatten(modalStyle) ?? {};
   const onClose = customClose ? onCustomClose : closeModal;
   const close = !hideClose && onClose && (
     <IconButton
@@ -53,8 +57,6 @@ export function ActionModal({
       style={closeStyle}
     />
   );
-  // over a picture or a video that fills the sheet the control floats
-  const fillsSheet = StyleSheet.flatten(modalStyle)?.padding === 0;
   return (
     <Sheet
       visible={isModalVisible}
@@ -63,10 +65,12 @@ export function ActionModal({
       height={popup_height}
       scrolls={scrolls}
       label={label}
-      style={[styles.sheet, modalStyle]}
+      style={box}
+      padding={Number(padding)}
       header={
         (title || close) && (
-          <View style={fillsSheet ? styles.floating : styles.header}>
+          // over a picture or a video that fills the sheet the control floats
+          <View style={padding === 0 ? styles.floating : styles.header}>
             {title ? (
               <Text role="heading" style={[typography.h6Default, styles.title]}>
                 {title}
@@ -83,8 +87,13 @@ export function ActionModal({
 }
 
 const styles = StyleSheet.create({
-  sheet: { padding: 20 },
-  header: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: -8, marginEnd: -12 },
+  header: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    paddingTop: 12,
+    paddingStart: 20,
+    paddingEnd: 8,
+  },
   title: { flex: 1, paddingVertical: 8 },
   floating: {
     position: 'absolute',

@@ -13,16 +13,12 @@ interface Props {
 
 /** A sheet that floats in the middle of the screen. */
 export function CentredCard({ isVisible, height, label, onClose, children }: Props) {
-  const window = useWindowDimensions();
-  const place = {
-    width: Math.min(window.width - 48, 360),
-    marginBottom: Math.max(0, (window.height - height) / 2),
-  };
+  const { width } = useWindowDimensions();
   return (
     <ActionModal
       isModalVisible={isVisible}
       popup_height={height}
-      modalStyle={[styles.card, place]}
+      modalStyle={[styles.card, { width: Math.min(width - 48, 360) }]}
       animationType="fade"
       label={label}
       hideClose={!onClose}
@@ -33,4 +29,6 @@ export function CentredCard({ isVisible, height, label, onClose, children }: Pro
   );
 }
 
-const styles = StyleSheet.create({ card: { padding: 0, borderRadius: 16 } });
+const styles = StyleSheet.create({
+  card: { alignSelf: 'center', marginVertical: 'auto', padding: 0, borderRadius: 16 },
+});

@@ -4,7 +4,6 @@ import { parse } from 'date-fns/parse';
 import type { ReactNode } from 'react';
 
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { ListingTimeBlock } from '@/components/time/listing-time-block';
 import { track } from '@/core/analytics/analytics';
 import type { PopupMetadata } from '@/core/home/alert-types';
@@ -66,8 +65,7 @@ export function PauseOngoingAlert(popup: PopupProps) {
           title={translate('listing', 'modify-pause')}
           onPress={modify}
           disabled={popup.isBusy}
-          style={buttonStyles.secondaryBtn}
-          textStyle={buttonStyles.secondaryBtnText}
+          look="secondary"
         />
       }
     />

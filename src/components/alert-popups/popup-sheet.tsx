@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 
 import { ActionModal } from '@/components/action-modal/action-modal';
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { typography } from '@/theme/typography';
 import { translate } from '@/translations/translate';
 
@@ -68,11 +67,7 @@ export function PopupSheet({
             onPress={onPress}
             loading={isBusy}
             disabled={!isReady}
-            style={isReady ? buttonStyles.primaryBtn : buttonStyles.inactiveBtn}
-            textStyle={[
-              isReady ? buttonStyles.primaryBtnText : buttonStyles.inactiveBtnText,
-              styles.label,
-            ]}
+            look="primary"
           />
         )}
         {foot}
@@ -88,5 +83,4 @@ const styles = StyleSheet.create({
   /** Beside the sheet's close control. */
   heading: { fontWeight: 'bold', marginEnd: 36 },
   foot: { gap: 12, padding: 20 },
-  label: { flex: 1 },
 });

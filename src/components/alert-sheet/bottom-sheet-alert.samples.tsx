@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { longText, type Samples } from '@/components/samples';
 
 import { BottomSheetAlert, type SheetAlert } from './bottom-sheet-alert';
@@ -12,12 +11,7 @@ const opening = (alert: SheetAlert, ticked = true) =>
     const close = () => setOpen(false);
     return (
       <>
-        <Button
-          title="Open"
-          onPress={() => setOpen(true)}
-          style={buttonStyles.defaultBtn}
-          textStyle={buttonStyles.defaultBtnText}
-        />
+        <Button title="Open" onPress={() => setOpen(true)} look="default" />
         <BottomSheetAlert
           alert={alert}
           isVisible={open}

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { ActionModal } from '@/components/action-modal/action-modal';
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { CheckboxMark } from '@/components/selection/checkbox';
 import { useAppNavigation } from '@/navigation/routes/use-app-navigation';
 import { theme } from '@/theme/theme';
@@ -111,15 +110,15 @@ export function BottomSheetAlert({
           title={cta}
           disabled={!confirms}
           onPress={onConfirm}
-          style={confirms ? buttonStyles.primaryBtn : buttonStyles.inactiveBtn}
-          textStyle={[typography[confirms ? 'button1Inverse' : 'button1Inactive'], styles.label]}
+          look="primary"
+          textStyle={typography[confirms ? 'button1Inverse' : 'button1Inactive']}
         />
         {Boolean(new_cta) && (
           <Button
             title={new_cta}
             onPress={() => navigate('ListingStack')}
-            style={buttonStyles.primaryBtn}
-            textStyle={[typography.button1Inverse, styles.label]}
+            look="primary"
+            textStyle={typography.button1Inverse}
           />
         )}
       </View>
@@ -130,7 +129,10 @@ export function BottomSheetAlert({
 const pointsOf = (
   { description = [], descriptionFirstPoint = '' }: SheetAlert,
   type: keyof typeof looks,
-) => (type === 'primary' ? [descriptionFirstPoint, ...description.slice(1)] : description);
+) =>
+  (type === 'primary' ? [descriptionFirstPoint, ...description.slice(1)] : description).filter(
+    Boolean,
+  );
 
 const styles = StyleSheet.create({
   sheet: { padding: 0 },
@@ -156,5 +158,4 @@ const styles = StyleSheet.create({
     marginTop: 20,
   },
   buttons: { gap: 14, marginTop: 'auto', padding: 20 },
-  label: { textTransform: 'uppercase', textAlign: 'center' },
 });

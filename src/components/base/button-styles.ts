@@ -32,6 +32,8 @@ export const buttonStyles = StyleSheet.create({
   },
   secondaryBtnText: {
     ...typography.body1Default,
+    // the label stands in the middle
+    marginStart: 0,
     textTransform: 'uppercase',
     textAlign: 'center',
     fontWeight: 'bold',

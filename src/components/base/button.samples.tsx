@@ -7,38 +7,22 @@ import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 
 import { Button, SharedButton } from './button';
-import { buttonStyles } from './button-styles';
-
-const { primaryBtn, primaryBtnText, secondaryBtn, secondaryBtnText } = buttonStyles;
-const { defaultBtn, defaultBtnText, inactiveBtn, inactiveBtnText } = buttonStyles;
 
 export const buttonSamples: Samples = {
-  Primary: () => <Button title="Continue" style={primaryBtn} textStyle={primaryBtnText} />,
-  Secondary: () => <Button title="Change" style={secondaryBtn} textStyle={secondaryBtnText} />,
-  Default: () => <Button title="Not now" style={defaultBtn} textStyle={defaultBtnText} />,
-  Inactive: () => (
-    <Button title="Continue" disabled style={inactiveBtn} textStyle={inactiveBtnText} />
-  ),
+  Primary: () => <Button title="Continue" look="primary" />,
+  Secondary: () => <Button title="Change" look="secondary" />,
+  Default: () => <Button title="Not now" look="default" />,
+  Disabled: () => <Button title="Continue" look="primary" disabled />,
   'Press to send': function Sending() {
     const [loading, setLoading] = useState(false);
     const send = () => {
       setLoading(true);
       setTimeout(() => setLoading(false), 2000);
     };
-    return (
-      <Button
-        title="Send"
-        loading={loading}
-        onPress={send}
-        style={primaryBtn}
-        textStyle={primaryBtnText}
-      />
-    );
+    return <Button title="Send" loading={loading} onPress={send} look="primary" />;
   },
-  'Busy, on white': () => (
-    <Button title="Change" loading style={secondaryBtn} textStyle={secondaryBtnText} />
-  ),
-  'Long label': () => <Button title={longText} style={primaryBtn} textStyle={primaryBtnText} />,
+  'Busy, on white': () => <Button title="Change" loading look="secondary" />,
+  'Long label': () => <Button title={longText} look="primary" />,
   'Text only': () => (
     <Button title="Forgot password?" textStyle={typography.button2TintedPrimary} />
   ),

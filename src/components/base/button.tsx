@@ -1,6 +1,5 @@
 import { type ReactNode, useContext } from 'react';
 import {
-  ActivityIndicator,
   Platform,
   Pressable,
   type StyleProp,
@@ -17,6 +16,20 @@ import { Busy } from '@/components/screen/busy';
 import { fonts } from '@/theme/fonts';
 import { theme } from '@/theme/theme';
 
+import { buttonStyles } from './button-styles';
+import { Wheel } from './wheel';
+
+/** The app's full-width buttons. An inactive label only changes its colour, so that it never jumps. */
+const looks = {
+  primary: { box: buttonStyles.primaryBtn, text: buttonStyles.primaryBtnText },
+  secondary: { box: buttonStyles.secondaryBtn, text: buttonStyles.secondaryBtnText },
+  default: { box: buttonStyles.defaultBtn, text: buttonStyles.defaultBtnText },
+  inactive: {
+    box: buttonStyles.inactiveBtn,
+    text: { ...buttonStyles.primaryBtnText, color: theme['color-text-inactive'] },
+  },
+};
+
 export interface ButtonProps extends Omit<TouchableOpacityProps, 'style' | 'children'> {
   /** The label; it takes the place of `children`. */
   title?: string;
@@ -24,6 +37,8 @@ export interface ButtonProps extends Omit<TouchableOpacityProps, 'style' | 'chil
   /** Drawn before and after the label. */
   left?: ReactNode;
   right?: ReactNode;
+  /** One of the app's full-width buttons, which turns inactive when it is disabled. */
+  look?: keyof typeof looks;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   /** "native" ripples on Android; every other value fades while pressed, as other platforms do. */
@@ -43,6 +58,7 @@ export function Button({
   children,
   left,
   right,
+  look,
   style,
   textStyle,
   type = 'native',
@@ -56,10 +72,11 @@ export function Button({
   ...touchable
 }: ButtonProps) {
   const ripples = type === 'native' && Platform.OS === 'android';
+  const { box, text } = (look && looks[disabled ? 'inactive' : look]) ?? {};
 
   const label = title ? (
     <Text
-      style={[textStyle, styles.label]}
+      style={[text, textStyle, styles.label]}
       numberOfLines={ripples ? 1 : numberOfLines}
       adjustsFontSizeToFit={ripples}
     >
@@ -79,9 +96,9 @@ export function Button({
     <>
       {/* the label keeps its place, so that nothing around the button moves */}
       <View style={[styles.row, styles.hidden]}>{content}</View>
-      <View style={styles.wheel}>
-        <ActivityIndicator
-          color={StyleSheet.flatten(textStyle)?.color ?? theme['color-icon-default']}
+      <View aria-hidden style={styles.wheel}>
+        <Wheel
+          color={StyleSheet.flatten([text, textStyle])?.color ?? theme['color-icon-default']}
         />
       </View>
     </>
@@ -96,6 +113,7 @@ export function Button({
     'aria-busy': loading || undefined,
     ...touchable,
     disabled: inactive,
+    style: [styles.row, styles.target, box, style],
   };
   return ripples ? (
     <Pressable
@@ -103,12 +121,11 @@ export function Button({
       pointerEvents="box-only"
       unstable_pressDelay={delayPressIn}
       android_ripple={{ color: pressColor, borderless, foreground: true }}
-      style={[styles.row, styles.target, style]}
     >
       {shown}
     </Pressable>
   ) : (
-    <TouchableOpacity activeOpacity={0.6} {...shared} style={[styles.row, styles.target, style]}>
+    <TouchableOpacity activeOpacity={0.6} {...shared}>
       {shown}
     </TouchableOpacity>
   );

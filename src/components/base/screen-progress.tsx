@@ -1,34 +1,30 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { theme } from '@/theme/theme';
+import { translate } from '@/translations/translate';
 
 interface Props {
   /** The last finished step, of four. */
   activeIndex?: number;
 }
 
-export function ScreenProgress({ activeIndex = 1 }: Props) {
-  const { width } = useWindowDimensions();
-  return (
-    <View role="progressbar" aria-valuemin={0} aria-valuemax={4} aria-valuenow={activeIndex}>
-      <View style={styles.row}>
-        {[1, 2, 3, 4].map((step) => (
-          <View
-            key={step}
-            style={[
-              styles.step,
-              { width: (width - 24) / 4 },
-              step <= activeIndex && styles.finished,
-            ]}
-          />
-        ))}
-      </View>
-    </View>
-  );
-}
+export const ScreenProgress = ({ activeIndex = 1 }: Props) => (
+  <View
+    role="progressbar"
+    aria-label={translate('own', 'progress')}
+    aria-valuemin={0}
+    aria-valuemax={4}
+    aria-valuenow={activeIndex}
+    style={styles.row}
+  >
+    {[1, 2, 3, 4].map((step) => (
+      <View key={step} style={[styles.step, step <= activeIndex && styles.finished]} />
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  step: { height: 4, marginEnd: 8, backgroundColor: theme['color-border'] },
+  row: { flexDirection: 'row', gap: 8 },
+  step: { flex: 1, height: 4, backgroundColor: theme['color-border'] },
   finished: { backgroundColor: theme['color-background-primary'] },
 });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { buttonStyles } from '@/components/base/button-styles';
+import { Wheel } from '@/components/base/wheel';
 import { Slider } from '@/components/slider/slider';
 import { amountText } from '@/core/calculator/earnings';
 import { theme as colours } from '@/theme/theme';
@@ -66,7 +67,7 @@ export function BasicView({ theme, width, calculator }: Props) {
             {`${amountText(currency, range.min)} - ${amountText(currency, range.max)}`}
           </Text>
         ) : (
-          <ActivityIndicator
+          <Wheel
             style={styles.waiting}
             animating={isStale}
             color={colours['color-highlight-progressbar']}

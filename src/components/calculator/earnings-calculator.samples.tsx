@@ -3,7 +3,6 @@ import { useWindowDimensions } from 'react-native';
 
 import { ActionModal } from '@/components/action-modal/action-modal';
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import type { Samples } from '@/components/samples';
 import { useAppNavigation } from '@/navigation/routes/use-app-navigation';
 
@@ -35,13 +34,9 @@ function Tiles() {
   const [make, setMake] = useState('Corvo');
   return (
     <>
-      <Button
-        title={make}
-        onPress={() => setOpen(true)}
-        style={buttonStyles.defaultBtn}
-        textStyle={buttonStyles.defaultBtnText}
-      />
+      <Button title={make} onPress={() => setOpen(true)} look="default" />
       <ActionModal
+        label="Car brand"
         isModalVisible={open}
         closeModal={() => setOpen(false)}
         popup_height={500}

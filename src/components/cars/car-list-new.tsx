@@ -1,8 +1,10 @@
 import { useImperativeHandle, useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { IconButton } from '@/components/base/icon-button';
+import { Field } from '@/components/field/field';
 import type { SheetRef } from '@/components/modals/modal-context';
+import { useColumnMargin } from '@/components/screen/use-column-width';
 import { useInsets } from '@/components/screen/use-insets';
 import { Sheet } from '@/components/sheet/sheet';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -25,6 +27,7 @@ export function CarListNew({ ref, layer }: SheetRef) {
   const { items, heading } = useAppSelector(({ Car }) => Car);
   const dispatch = useAppDispatch();
   const insets = useInsets();
+  const side = useColumnMargin();
 
   const handleClose = () => setOpen(false);
   useImperativeHandle(ref, () => ({
@@ -57,21 +60,23 @@ export function CarListNew({ ref, layer }: SheetRef) {
       scrolls={false}
       label={title}
       layer={layer}
-      style={isFullScreen ? { paddingTop: insets.top } : styles.rounded}
+      style={isFullScreen ? { paddingTop: insets.top, paddingHorizontal: side } : styles.rounded}
       header={
         isFullScreen && (
           <View style={styles.header}>
             <IconButton icon="arrow-left" label={translate('own', 'back')} onPress={handleClose} />
             {withSearch ? (
-              <TextInput
-                value={search}
-                onChangeText={setSearch}
-                placeholder={hint}
-                aria-label={hint}
-                placeholderTextColor={theme['color-text-inactive']}
-                autoCorrect={false}
-                style={[typography.body2Default, styles.search]}
-              />
+              <View style={styles.title}>
+                <Field
+                  bare
+                  label={hint}
+                  placeholder={hint}
+                  value={search}
+                  onChangeText={setSearch}
+                  autoCorrect={false}
+                  returnKeyType="search"
+                />
+              </View>
             ) : (
               <Text role="heading" style={[typography.h6Default, styles.title]}>
                 {title}
@@ -105,12 +110,4 @@ const styles = StyleSheet.create({
     borderColor: theme['color-border'],
   },
   title: { flex: 1 },
-  search: {
-    flex: 1,
-    minHeight: 44,
-    paddingHorizontal: 12,
-    borderRadius: 8,
-    fontSize: 16,
-    backgroundColor: theme['color-background-section'],
-  },
 });

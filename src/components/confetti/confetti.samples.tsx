@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import type { Samples } from '@/components/samples';
 
 import { Confetti } from './confetti';
@@ -12,12 +11,7 @@ export const confettiSamples: Samples = {
     const [round, setRound] = useState(0);
     return (
       <View style={{ height: 500, overflow: 'hidden' }}>
-        <Button
-          title="Celebrate"
-          onPress={() => setRound(round + 1)}
-          style={buttonStyles.primaryBtn}
-          textStyle={buttonStyles.primaryBtnText}
-        />
+        <Button title="Celebrate" onPress={() => setRound(round + 1)} look="primary" />
         {round > 0 && (
           <Confetti key={round} contentStyle={{ position: 'absolute', top: 0, start: 0, end: 0 }} />
         )}

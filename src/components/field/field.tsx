@@ -13,6 +13,7 @@ import { IconButton } from '@/components/base/icon-button';
 import { Busy } from '@/components/screen/busy';
 import { latinDigits } from '@/core/utils/digits';
 import { fonts } from '@/theme/fonts';
+import { leftToRight } from '@/theme/left-to-right';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 import { translate } from '@/translations/translate';
@@ -30,11 +31,10 @@ export interface FieldProps extends Omit<TextInputProps, 'style'> {
   right?: ReactNode;
   /** Takes digits from every keypad, as 0 to 9, and nothing else. */
   digits?: boolean;
+  /** The box alone, for a bar where the placeholder says what is wanted. */
+  bare?: boolean;
   ref?: Ref<TextInput>;
 }
-
-/** Numbers are read from left to right in every language; the browser wants it as an attribute. */
-const leftToRight = { dir: 'ltr', style: { direction: 'ltr' } } as const;
 
 /** A text input with its label, and its error where the host looks. */
 export function Field({
@@ -45,6 +45,7 @@ export function Field({
   left,
   right,
   digits = false,
+  bare = false,
   ref,
   onFocus,
   onBlur,
@@ -62,6 +63,56 @@ export function Field({
   // the toolkit's types don't know them
   const described: object = { 'aria-invalid': Boolean(error), 'aria-describedby': lineId };
 
+  const box = (
+    <View
+      {...(digits && leftToRight)}
+      style={[
+        styles.box,
+        digits && leftToRight.style,
+        Boolean(error) && styles.wrong,
+        focused && (error ? styles.focusedWrong : styles.focused),
+        input.editable === false && styles.fixed,
+      ]}
+    >
+      {left}
+      <TextInput
+        ref={inside}
+        aria-label={label}
+        accessibilityHint={error || hint}
+        {...described}
+        placeholderTextColor={theme['color-text-placeholder']}
+        {...(digits && { keyboardType: 'number-pad' as const })}
+        {...input}
+        secureTextEntry={secureTextEntry && !readable}
+        onFocus={(event) => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        onChangeText={(text) =>
+          onChangeText?.(digits ? latinDigits(text).replace(/\D/g, '') : text)
+        }
+        // whoever goes on with Enter keeps the keyboard, and the field when something is wrong
+        blurOnSubmit={!onSubmitEditing}
+        onSubmitEditing={(event) => {
+          if (!screenIsBusy) onSubmitEditing?.(event);
+        }}
+        style={[styles.input, input.multiline && styles.lines]}
+      />
+      {secureTextEntry && (
+        <IconButton
+          icon={readable ? 'eye-off-outline' : 'eye-outline'}
+          label={translate('own', readable ? 'hide-password' : 'show-password')}
+          onPress={() => setReadable(!readable)}
+        />
+      )}
+      {right}
+    </View>
+  );
+  if (bare) return box;
   return (
     <View>
       <Text
@@ -71,53 +122,7 @@ export function Field({
       >
         {label}
       </Text>
-      <View
-        {...(digits && leftToRight)}
-        style={[
-          styles.box,
-          digits && leftToRight.style,
-          Boolean(error) && styles.wrong,
-          focused && (error ? styles.focusedWrong : styles.focused),
-          input.editable === false && styles.fixed,
-        ]}
-      >
-        {left}
-        <TextInput
-          ref={inside}
-          aria-label={label}
-          accessibilityHint={error || hint}
-          {...described}
-          placeholderTextColor={theme['color-text-placeholder']}
-          {...(digits && { keyboardType: 'number-pad' as const })}
-          {...input}
-          secureTextEntry={secureTextEntry && !readable}
-          onFocus={(event) => {
-            setFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setFocused(false);
-            onBlur?.(event);
-          }}
-          onChangeText={(text) =>
-            onChangeText?.(digits ? latinDigits(text).replace(/\D/g, '') : text)
-          }
-          // whoever goes on with Enter keeps the keyboard, and the field when something is wrong
-          blurOnSubmit={!onSubmitEditing}
-          onSubmitEditing={(event) => {
-            if (!screenIsBusy) onSubmitEditing?.(event);
-          }}
-          style={[styles.input, input.multiline && styles.lines]}
-        />
-        {secureTextEntry && (
-          <IconButton
-            icon={readable ? 'eye-off-outline' : 'eye-outline'}
-            label={translate('own', readable ? 'hide-password' : 'show-password')}
-            onPress={() => setReadable(!readable)}
-          />
-        )}
-        {right}
-      </View>
+      {box}
       {/* the line is always there, so that nothing moves when an error comes */}
       <Text
         id={lineId}

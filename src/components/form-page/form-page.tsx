@@ -2,10 +2,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { BackArrow } from '@/components/header/back-arrow';
 import { ScreenWrapper } from '@/components/screen/screen-wrapper';
-import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 
 interface Props {
@@ -42,7 +40,6 @@ const wideWindow = 700;
 /** A page with a form: what it asks, the fields, and one button within a thumb's reach. */
 export function FormPage({ title, subtitle, header, loading, button, children, links }: Props) {
   const isWide = useWindowDimensions().width >= wideWindow;
-  const isOff = button?.disabled || button?.looksDisabled;
   return (
     <ScreenWrapper loading={loading} hasOwnWheel={Boolean(button)}>
       {header}
@@ -70,8 +67,7 @@ export function FormPage({ title, subtitle, header, loading, button, children, l
             disabled={button.disabled}
             loading={loading}
             testID={button.testID}
-            style={[buttonStyles.primaryBtn, isOff && styles.off]}
-            textStyle={[buttonStyles.primaryBtnText, isOff && styles.offText]}
+            look={button.looksDisabled ? 'inactive' : 'primary'}
           />
         </View>
       )}
@@ -87,6 +83,4 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 16, gap: 8 },
   fields: { marginTop: 16, gap: 8 },
   foot: { paddingHorizontal: 20, paddingVertical: 12 },
-  off: { backgroundColor: theme['color-background-inactive'] },
-  offText: { color: theme['color-text-inactive'] },
 });

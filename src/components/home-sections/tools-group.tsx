@@ -1,13 +1,6 @@
-import {
-  ActivityIndicator,
-  Image,
-  ScrollView,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-} from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { Wheel } from '@/components/base/wheel';
 import { selectCurrentCar } from '@/core/cars/current-car';
 import { lockCommand } from '@/core/cars/lock-command';
 import { reportOnHome } from '@/core/home/report';
@@ -63,7 +56,7 @@ export function ToolsGroup({ sectionData, handleNavigationChange }: Props) {
               <Image source={{ uri: icon }} style={styles.icon} resizeMode="contain" />
               {isBusy && (
                 <View style={styles.busy}>
-                  <ActivityIndicator color={theme['color-icon-primary']} />
+                  <Wheel />
                 </View>
               )}
             </View>

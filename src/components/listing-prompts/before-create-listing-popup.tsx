@@ -2,7 +2,6 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { ActionModal } from '@/components/action-modal/action-modal';
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import type { ListingCreationPrompt } from '@/core/listings/types';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
@@ -89,23 +88,15 @@ function Buttons({
   changeCar = () => {},
 }: ButtonsProps) {
   const primary = (onPress: () => void, style?: object) => (
-    <Button
-      title={button_label}
-      onPress={onPress}
-      style={[buttonStyles.primaryBtn, style]}
-      textStyle={buttonStyles.primaryBtnText}
-    />
+    <Button title={button_label} onPress={onPress} look="primary" style={style} />
   );
   const secondary = (title: string, onPress: () => void, style?: object) => (
     <Button
       title={title}
       onPress={onPress}
-      style={[buttonStyles.secondaryBtn, style]}
-      textStyle={[
-        buttonStyles.secondaryBtnText,
-        styles.label,
-        style === styles.third && styles.small,
-      ]}
+      look="secondary"
+      style={style}
+      textStyle={style === styles.third && styles.small}
     />
   );
   if (skippable && !revised_card) {
@@ -147,7 +138,6 @@ const styles = StyleSheet.create({
   medium: { fontWeight: '500', marginBottom: 8 },
   bullet: { flexDirection: 'row', gap: 8, marginBottom: 4 },
   bold: { fontWeight: 'bold' },
-  label: { marginStart: 0 },
   small: { fontSize: 14 },
   pair: { flexDirection: 'row', gap: 12, marginTop: 'auto' },
   half: { flex: 1, marginHorizontal: 0 },

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { longText, type Samples } from '@/components/samples';
 import { creationCheck } from '@/core/listings/types';
 import { theme } from '@/theme/theme';
@@ -23,12 +22,7 @@ const opening = (action_prompt: object, { canIgnore = false } = {}) =>
     const close = () => setVisible(false);
     return (
       <>
-        <Button
-          title="Open"
-          onPress={() => setVisible(true)}
-          style={buttonStyles.defaultBtn}
-          textStyle={buttonStyles.defaultBtnText}
-        />
+        <Button title="Open" onPress={() => setVisible(true)} look="default" />
         <BeforeCreateListingPopup
           isVisible={isVisible}
           data={fromSandbox(creationCheck, { action_prompt }).action_prompt}

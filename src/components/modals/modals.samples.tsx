@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import type { Samples } from '@/components/samples';
 import { DeliveryInfoButton } from '@/components/status-tag/delivery-info-button';
 import { settings } from '@/core/config/settings';
@@ -36,14 +35,7 @@ const heading = {
 
 const Inside = ({ title, open }: { title: string; open: (modals: Modals) => void }) => {
   const modals = useModals();
-  return (
-    <Button
-      title={title}
-      onPress={() => open(modals)}
-      style={buttonStyles.defaultBtn}
-      textStyle={buttonStyles.defaultBtnText}
-    />
-  );
+  return <Button title={title} onPress={() => open(modals)} look="default" />;
 };
 
 /** The host's cars come into the store as the sample opens. */
@@ -92,9 +84,14 @@ export const modalsSamples: Samples = {
     modals.openPopover(menu(modals), { transparent: true, style: { top: 8, end: 8, width: 260 } }),
   ),
   'Dimmed popover': opening('Hint', ({ openPopover }) =>
-    openPopover(<Text style={{ padding: 24 }}>Your car is popular at weekends.</Text>, {
-      style: { top: 200, start: 24, end: 24 },
-    }),
+    openPopover(
+      <Text style={[typography.body2Default, { padding: 24 }]}>
+        Your car is popular at weekends.
+      </Text>,
+      {
+        style: { top: 200, start: 24, end: 24 },
+      },
+    ),
   ),
   Payment: opening('Pay ₹500', ({ openPay }) =>
     openPay(

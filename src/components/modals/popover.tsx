@@ -2,6 +2,7 @@ import { type ReactNode, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Sheet } from '@/components/sheet/sheet';
+import { translate } from '@/translations/translate';
 
 import type { PopoverOptions, SheetRef } from './modal-context';
 
@@ -23,6 +24,7 @@ export function Popover({ ref, layer }: SheetRef<PopoverContent>) {
       onDismiss={handleClose}
       entrance="none"
       backdrop={options?.transparent ? 'transparent' : 'rgba(0, 0, 0, .9)'}
+      label={translate('own', 'options')}
       layer={layer}
       style={[styles.box, options?.style]}
     >
@@ -34,10 +36,7 @@ export function Popover({ ref, layer }: SheetRef<PopoverContent>) {
 const styles = StyleSheet.create({
   box: {
     position: 'absolute',
-    width: 'auto',
     borderRadius: 3,
-    borderTopStartRadius: 3,
-    borderTopEndRadius: 3,
     boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.3)',
   },
 });

@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ActionModal } from '@/components/action-modal/action-modal';
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import type { NudgePopup as Popup } from '@/core/home/card-types';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
@@ -46,8 +45,8 @@ export function NudgePopup({ popup, isVisible, onPress, onClose }: Props) {
         <Button
           title={cta.text || translate('common', 'ok')}
           onPress={onPress}
-          style={[buttonStyles.primaryBtn, styles.button]}
-          textStyle={[buttonStyles.primaryBtnText, styles.label]}
+          look="primary"
+          style={styles.button}
         />
       )}
     </ActionModal>
@@ -60,5 +59,4 @@ const styles = StyleSheet.create({
   /** Beside the sheet's close control. */
   title: { marginEnd: 36 },
   button: { width: 'auto', margin: 20, marginTop: 0 },
-  label: { flex: 1 },
 });

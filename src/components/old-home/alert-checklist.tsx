@@ -1,7 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { Card } from '@/components/card/card';
 import { useColumnWidth } from '@/components/screen/use-column-width';
 import { track } from '@/core/analytics/analytics';
@@ -34,12 +33,7 @@ export function AlertChecklist({ text, action_text, icon_url, metadata = {} }: C
         ) : null}
         <Text style={[typography.body2Default, styles.text]}>{text}</Text>
       </View>
-      <Button
-        title={action_text}
-        onPress={press}
-        style={[buttonStyles.primaryBtn, styles.button]}
-        textStyle={buttonStyles.primaryBtnText}
-      />
+      <Button title={action_text} onPress={press} look="primary" style={styles.button} />
     </Card>
   );
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, Text, TextInput, View } from 'react-native';
 
+import { leftToRight } from '@/theme/left-to-right';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 import { translate } from '@/translations/translate';
@@ -42,7 +43,8 @@ export function SplitOtp2({ code, setCode, maximumLength, isRefused, onSubmit }:
 
   return (
     <View
-      style={styles.row}
+      {...leftToRight}
+      style={[leftToRight.style, styles.row]}
       onLayout={({ nativeEvent }) => (width.current = nativeEvent.layout.width)}
     >
       {Array.from({ length: maximumLength }, (_, index) => (
@@ -81,8 +83,7 @@ export function SplitOtp2({ code, setCode, maximumLength, isRefused, onSubmit }:
 }
 
 const styles = StyleSheet.create({
-  /** Codes are read from left to right in every language. */
-  row: { flexDirection: 'row', gap: 14, direction: 'ltr' },
+  row: { flexDirection: 'row', gap: 14 },
   box: {
     flex: 1,
     aspectRatio: 1,

@@ -74,7 +74,7 @@ export function PayModal({ ref, layer }: SheetRef<OpenPay>) {
       <Button
         title={translate('common', 'close')}
         onPress={handleClose}
-        style={[styles.close, { top: insets.top + 20 }]}
+        style={styles.close}
         textStyle={typography.button1Default}
       />
     </Sheet>
@@ -85,9 +85,10 @@ const styles = StyleSheet.create({
   top: { backgroundColor: theme['color-background-titlebar'] },
   close: {
     position: 'absolute',
+    top: 20,
     end: 16,
     paddingHorizontal: 12,
     borderRadius: 22,
-    backgroundColor: 'rgba(255, 255, 255, .9)',
+    backgroundColor: theme['color-background-white'],
   },
 });

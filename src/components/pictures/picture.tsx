@@ -11,8 +11,9 @@ const turns = /^(arrow|chevron)(Left|Right)|^nextButton/;
 
 /** A component that draws one of the edition's pictures; with a `size` always as large. */
 export function picture(name: PictureName, size?: number) {
-  const turned = layoutDirection.isRightToLeft() && turns.test(name);
+  const points = turns.test(name);
   return function Picture({ style, width, height, ...image }: PictureProps) {
+    const turned = points && layoutDirection.isRightToLeft();
     const given = size ? { width: size, height: size } : [{ width, height }, style];
     return (
       <Image

@@ -23,7 +23,7 @@ const all = (set: Record<string, ComponentType<PictureProps>>) =>
                 alignItems: 'center',
                 justifyContent: 'center',
                 borderRadius: 4,
-                backgroundColor: palette[/white/i.test(name) ? 'base06' : 'base01'],
+                backgroundColor: palette[/white|old|refer/i.test(name) ? 'base06' : 'base01'],
               }}
             >
               <Member style={{ width: 64, height: 64 }} resizeMode="contain" />

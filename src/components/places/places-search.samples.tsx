@@ -3,7 +3,6 @@ import { Text } from 'react-native';
 
 import { ActionModal } from '@/components/action-modal/action-modal';
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import type { Samples } from '@/components/samples';
 import { typography } from '@/theme/typography';
 
@@ -15,14 +14,14 @@ function InSheet() {
   const [address, setAddress] = useState('');
   return (
     <>
-      <Button
-        title="Search"
-        onPress={() => setOpen(true)}
-        style={buttonStyles.defaultBtn}
-        textStyle={buttonStyles.defaultBtnText}
-      />
+      <Button title="Search" onPress={() => setOpen(true)} look="default" />
       <Text style={typography.body2Secondary}>{address}</Text>
-      <ActionModal isModalVisible={open} closeModal={() => setOpen(false)} popup_height={700}>
+      <ActionModal
+        label="Search"
+        isModalVisible={open}
+        closeModal={() => setOpen(false)}
+        popup_height={700}
+      >
         <PlacesSearch
           city="Bangalore"
           setAddress={({ display_name = '' }) => {

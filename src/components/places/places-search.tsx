@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { Wheel } from '@/components/base/wheel';
 import { Field } from '@/components/field/field';
 import { Icon } from '@/components/icon/icon';
 import type { PlaceSuggestion } from '@/core/geo/geo-api';
@@ -49,13 +50,7 @@ export function PlacesSearch({ label = 'Parking Location', ...options }: Props) 
   );
 }
 
-const Busy = () => (
-  <ActivityIndicator
-    style={styles.busy}
-    color={theme['color-highlight-progressbar']}
-    aria-label={translate('own', 'loading')}
-  />
-);
+const Busy = () => <Wheel style={styles.busy} />;
 
 interface RowProps {
   place: PlaceSuggestion;

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import {
-  ActivityIndicator,
   type GestureResponderEvent,
   ScrollView,
   StyleSheet,
@@ -8,9 +7,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Reveal } from '@/components/reveal/reveal';
+import { Wheel } from '@/components/base/wheel';
+import { RefreshLine } from '@/components/refresh-line/refresh-line';
 import { theme } from '@/theme/theme';
-import { translate } from '@/translations/translate';
 
 import type { RefreshableScrollProps } from './types';
 
@@ -55,18 +54,10 @@ export function RefreshableScroll({ refreshing, onRefresh, children }: Refreshab
             { opacity: pulled / FAR_ENOUGH, transform: [{ translateY: pulled - 40 }] },
           ]}
         >
-          <ActivityIndicator
-            color={theme['color-highlight-progressbar']}
-            animating={false}
-            hidesWhenStopped={false}
-          />
+          <Wheel animating={false} hidesWhenStopped={false} />
         </View>
       ) : (
-        refreshing && (
-          <Reveal shown entrance="fade" delay={300} style={styles.track}>
-            <View role="progressbar" aria-label={translate('own', 'loading')} style={styles.run} />
-          </Reveal>
-        )
+        refreshing && <RefreshLine />
       )}
     </View>
   );
@@ -86,25 +77,4 @@ const styles = StyleSheet.create({
     boxShadow: '0px 2px 8px rgba(0, 0, 0, .16)',
     pointerEvents: 'none',
   },
-  // a wheel would cover what can be read already
-  track: {
-    position: 'absolute',
-    top: 0,
-    start: 0,
-    end: 0,
-    height: 3,
-    overflow: 'hidden',
-    pointerEvents: 'none',
-  },
-  run: {
-    width: '30%',
-    height: 3,
-    backgroundColor: theme['color-highlight-progressbar'],
-    animationKeyframes: {
-      from: { transform: 'translateX(-100%)' },
-      to: { transform: 'translateX(333%)' },
-    },
-    animationDuration: '1200ms',
-    animationIterationCount: 'infinite',
-  } as ViewStyle,
 });

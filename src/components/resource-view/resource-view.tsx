@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/components/base/button';
 import { InvalidStateView } from '@/components/base/invalid-state-view';
+import { Wheel } from '@/components/base/wheel';
 import { picture } from '@/components/pictures/picture';
+import { RefreshLine } from '@/components/refresh-line/refresh-line';
 import { Reveal } from '@/components/reveal/reveal';
 import { error as describe } from '@/core/api/response';
 import type { ResourceStatus } from '@/core/store/resource';
@@ -49,10 +51,10 @@ export function ResourceView({ status, hasData, onRetry, placeholder, children }
   }
   if (!hasData) {
     return (
-      <View style={styles.fill} aria-busy aria-label={translate('own', 'loading')}>
+      <View style={styles.fill} role="progressbar" aria-label={translate('own', 'loading')}>
         {placeholder ?? (
           <Reveal shown entrance="fade" delay={300} style={styles.centre}>
-            <ActivityIndicator size="large" color={theme['color-highlight-progressbar']} />
+            <Wheel size="large" />
           </Reveal>
         )}
       </View>
@@ -61,14 +63,7 @@ export function ResourceView({ status, hasData, onRetry, placeholder, children }
   return (
     <View style={styles.fill}>
       {children}
-      {isFetching && (
-        <Reveal shown entrance="fade" delay={300} style={styles.refreshing}>
-          <ActivityIndicator
-            color={theme['color-highlight-progressbar']}
-            aria-label={translate('own', 'loading')}
-          />
-        </Reveal>
-      )}
+      {isFetching && <RefreshLine />}
       {failed && (
         <View style={styles.failed} role="alert">
           <Text style={[typography.body2Inverse, styles.message]}>
@@ -89,16 +84,6 @@ export function ResourceView({ status, hasData, onRetry, placeholder, children }
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  refreshing: {
-    position: 'absolute',
-    top: 12,
-    alignSelf: 'center',
-    padding: 8,
-    borderRadius: 20,
-    backgroundColor: theme['color-background-white'],
-    boxShadow: '0px 2px 8px rgba(0, 0, 0, .16)',
-    pointerEvents: 'none',
-  },
   failed: {
     position: 'absolute',
     bottom: 16,

@@ -1,8 +1,8 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Wheel } from '@/components/base/wheel';
 import { Reveal } from '@/components/reveal/reveal';
 import { theme } from '@/theme/theme';
-import { translate } from '@/translations/translate';
 
 interface Props {
   loading?: boolean;
@@ -12,13 +12,9 @@ interface Props {
 /** Covers its parent while it loads, and takes the presses that are meant for it. */
 export const Loader = ({ loading = false, loaderStyle }: Props) =>
   loading ? (
-    <View
-      role="progressbar"
-      aria-label={translate('own', 'loading')}
-      style={[styles.cover, loaderStyle]}
-    >
+    <View style={[styles.cover, loaderStyle]}>
       <Reveal shown entrance="fade" delay={150} style={styles.wheel}>
-        <ActivityIndicator size="large" color={theme['color-highlight-progressbar']} />
+        <Wheel size="large" />
       </Reveal>
     </View>
   ) : null;

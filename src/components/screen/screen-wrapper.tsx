@@ -4,7 +4,6 @@ import {
   KeyboardAvoidingView,
   type StyleProp,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -13,7 +12,7 @@ import { theme } from '@/theme/theme';
 
 import { Busy } from './busy';
 import { Loader } from './loader';
-import { columnWidth } from './use-column-width';
+import { useColumnMargin } from './use-column-width';
 import { useInsets } from './use-insets';
 
 interface Props {
@@ -32,11 +31,10 @@ interface Props {
 export function ScreenWrapper({ loading = false, hasOwnWheel = false, style, children }: Props) {
   const hasHeader = useContext(HeaderShownContext);
   const insets = useInsets();
-  const { width } = useWindowDimensions();
   const edges = {
     paddingTop: hasHeader ? 0 : insets.top,
     paddingBottom: insets.bottom,
-    paddingHorizontal: Math.max(0, (width - columnWidth) / 2),
+    paddingHorizontal: useColumnMargin(),
   };
   return (
     <Busy value={loading}>

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { IconButton } from '@/components/base/icon-button';
 import { longText, type Samples } from '@/components/samples';
 import { typography } from '@/theme/typography';
@@ -18,12 +17,7 @@ export const screenSamples: Samples = {
         <ScreenWrapper loading={loading} style={{ padding: 16, gap: 16 }}>
           <IconButton icon="arrow-left" label="Back" onPress={() => setLoading(false)} />
           <Text style={typography.body2Default}>{longText}</Text>
-          <Button
-            title="Send"
-            onPress={() => setLoading(true)}
-            style={buttonStyles.primaryBtn}
-            textStyle={buttonStyles.primaryBtnText}
-          />
+          <Button title="Send" onPress={() => setLoading(true)} look="primary" />
         </ScreenWrapper>
       </View>
     );

@@ -13,6 +13,7 @@ import {
 import { Overlay } from '@/components/overlay/overlay';
 import { Reveal } from '@/components/reveal/reveal';
 import { type Entrance, leavingTime } from '@/components/reveal/types';
+import { useColumnMargin } from '@/components/screen/use-column-width';
 import { useInsets } from '@/components/screen/use-insets';
 import { ToastComponent } from '@/components/toast/toast-component';
 import { theme } from '@/theme/theme';
@@ -33,14 +34,28 @@ export interface SheetProps {
   scrolls?: boolean;
   /** Stays in its place while the content scrolls. */
   header?: ReactNode;
+  /** Around the content, which scrolls under it to the sheet's edges. */
+  padding?: number;
   /** The colour over the screen below. */
   backdrop?: string;
   /** What a screen reader calls the sheet. */
-  label?: string;
+  label: string | undefined;
   /** In a browser the sheet on the higher layer lies in front; else the one opened later. */
   layer?: number;
+  /** A place in the window or a margin below lifts it off the lower edge: a card or a bubble. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
+}
+
+/** Whether the style takes the sheet away from the window's lower edge. */
+function isLifted(style: StyleProp<ViewStyle>): boolean {
+  const {
+    position,
+    margin,
+    marginVertical = margin,
+    marginBottom = marginVertical,
+  } = StyleSheet.flatten(style) ?? {};
+  return position === 'absolute' || Boolean(marginBottom);
 }
 
 /** The base of everything that rises over a screen. Closed, it draws nothing. */
@@ -66,6 +81,7 @@ function OpenSheet({
   fullScreen = false,
   scrolls = true,
   header,
+  padding = 0,
   backdrop = 'rgba(0, 0, 0, .6)',
   label,
   layer,
@@ -74,14 +90,16 @@ function OpenSheet({
 }: SheetProps) {
   const window = useWindowDimensions();
   const insets = useInsets();
+  const side = useColumnMargin();
+  const stands = !fullScreen && !isLifted(style);
   const room = fullScreen ? window.height : window.height - insets.top - 16;
-  const foot = fullScreen ? 0 : insets.bottom;
+  const foot = stands ? insets.bottom : 0;
   const wanted = fullScreen ? room : Math.min((height ?? 0) + foot, room);
   const size = scrolls
     ? { minHeight: wanted, maxHeight: room }
     : { height: wanted || undefined, maxHeight: room };
 
-  const content = <Kept leaving={!visible}>{children}</Kept>;
+  const inside = { paddingTop: header ? 0 : padding, paddingHorizontal: padding };
   return (
     <Overlay active={visible} onBack={() => onDismiss?.()} label={label} layer={layer}>
       <Reveal
@@ -97,26 +115,32 @@ function OpenSheet({
         tabIndex={-1}
         aria-hidden
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.place} pointerEvents="box-none">
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[styles.place, { paddingHorizontal: fullScreen ? 0 : side }]}
+        pointerEvents="box-none"
+      >
         <Reveal
           shown={visible}
           entrance={entrance}
-          style={[styles.sheet, !fullScreen && styles.edge, size, style]}
+          style={[styles.sheet, stands && styles.rounded, size, style]}
         >
-          {header}
-          {scrolls ? (
-            <ScrollView
-              style={styles.scroll}
-              contentContainerStyle={styles.content}
-              keyboardShouldPersistTaps="handled"
-              bounces={false}
-            >
-              {content}
-            </ScrollView>
-          ) : (
-            content
-          )}
-          <View style={{ height: foot }} />
+          <Kept leaving={!visible}>
+            {header}
+            {scrolls ? (
+              <ScrollView
+                style={styles.scroll}
+                contentContainerStyle={[styles.content, inside, { paddingBottom: padding }]}
+                keyboardShouldPersistTaps="handled"
+                bounces={false}
+              >
+                {children}
+              </ScrollView>
+            ) : (
+              <View style={[styles.scroll, inside]}>{children}</View>
+            )}
+            <View style={{ height: foot }} />
+          </Kept>
         </Reveal>
       </KeyboardAvoidingView>
       {/* the screens' own lies below the sheet */}
@@ -138,13 +162,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme['color-background-white'],
     overflow: 'hidden',
   },
-  edge: {
-    width: '100%',
-    maxWidth: 600,
-    alignSelf: 'center',
-    borderTopStartRadius: 16,
-    borderTopEndRadius: 16,
-  },
+  rounded: { borderTopStartRadius: 16, borderTopEndRadius: 16 },
   scroll: { flexGrow: 1, flexShrink: 1 },
   content: { flexGrow: 1 },
 });

@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ActionModal } from '@/components/action-modal/action-modal';
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { picture } from '@/components/pictures/picture';
 import { Reveal } from '@/components/reveal/reveal';
 import { hideSupportNumberAlert } from '@/core/home/home-actions';
@@ -81,12 +80,7 @@ function ErrorAlert({ isVisible, isPrimary, onCloseAlert }: Props & { isVisible:
             : 'Verification of the number that you provided failed due to technical errors.'}
         </Text>
       </View>
-      <Button
-        title="TRY AGAIN"
-        onPress={onCloseAlert}
-        style={buttonStyles.primaryBtn}
-        textStyle={[buttonStyles.primaryBtnText, styles.text]}
-      />
+      <Button title="TRY AGAIN" onPress={onCloseAlert} look="primary" textStyle={styles.text} />
     </ActionModal>
   );
 }

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { layoutDirection } from '@/platform/layout-direction';
+import { leftToRight } from '@/theme/left-to-right';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 
@@ -13,13 +13,12 @@ interface Props {
 export function OtpTile({ data, contentStyle }: Props) {
   if (!data?.otp) return null;
   const code = String(data.otp);
-  // a code is read from left to right in every language
-  const order = layoutDirection.isRightToLeft() ? 'row-reverse' : 'row';
   return (
     <View style={[styles.row, contentStyle]}>
       <Text style={[typography.captionDefault, styles.label]}>{data.label}</Text>
       <View
-        style={[styles.tiles, { flexDirection: order }]}
+        {...leftToRight}
+        style={[leftToRight.style, styles.tiles]}
         accessible
         role="img"
         aria-label={code.split('').join(' ')}
@@ -46,7 +45,7 @@ const styles = StyleSheet.create({
     borderColor: theme['color-border'],
   },
   label: { flexShrink: 1 },
-  tiles: { gap: 8 },
+  tiles: { flexDirection: 'row', gap: 8 },
   tile: {
     paddingHorizontal: 8,
     paddingVertical: 4,

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { longText, type Samples } from '@/components/samples';
 import { toast } from '@/platform/toast';
 import type { ToastRequest } from '@/platform/toast/types';
@@ -16,13 +15,7 @@ export const toastSamples: Samples = {
   Toasts: () => (
     <View style={{ gap: 8 }}>
       {Object.entries(requests).map(([title, request]) => (
-        <Button
-          key={title}
-          title={title}
-          onPress={() => toast.show(request)}
-          style={buttonStyles.defaultBtn}
-          textStyle={buttonStyles.defaultBtnText}
-        />
+        <Button key={title} title={title} onPress={() => toast.show(request)} look="default" />
       ))}
     </View>
   ),

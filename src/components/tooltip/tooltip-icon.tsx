@@ -76,8 +76,6 @@ const styles = StyleSheet.create({
     width: BUBBLE,
     padding: 12,
     borderRadius: 8,
-    borderTopStartRadius: 8,
-    borderTopEndRadius: 8,
     backgroundColor: theme['color-background-base'],
   },
 });

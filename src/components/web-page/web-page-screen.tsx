@@ -29,9 +29,11 @@ export function WebPageScreen({ url, title = '', onClose, onAddress }: Props) {
           label={translate('common', 'close')}
           onPress={() => onClose()}
         />
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
+        {title ? (
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+        ) : null}
       </View>
       <WebPage
         source={{ url }}

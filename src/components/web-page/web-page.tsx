@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { InvalidStateView } from '@/components/base/invalid-state-view';
+import { Wheel } from '@/components/base/wheel';
 import { picture } from '@/components/pictures/picture';
 import { webViews } from '@/platform/web-view';
 import type { WebViewProps } from '@/platform/web-view/types';
@@ -38,11 +39,7 @@ export function WebPage({ onLoad, onFail, ...page }: WebViewProps) {
       />
       {state === 'loading' && (
         <View style={[StyleSheet.absoluteFill, styles.loading]}>
-          <ActivityIndicator
-            size="large"
-            color={theme['color-highlight-progressbar']}
-            accessibilityLabel={translate('own', 'loading')}
-          />
+          <Wheel size="large" />
         </View>
       )}
       {state === 'failed' && (

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AppHeader } from '@/components/app-header/app-header';
 import { OldHeader } from '@/components/app-header/old-header';
@@ -6,7 +6,7 @@ import { BeforeCreateListingPopup } from '@/components/listing-prompts/before-cr
 import { ShareCar } from '@/components/listing-prompts/share-car';
 import { Notification } from '@/components/notification-router/notification';
 import { RefreshableScroll } from '@/components/refreshable-scroll/refreshable-scroll';
-import { columnWidth } from '@/components/screen/use-column-width';
+import { columnWidth, useColumnMargin } from '@/components/screen/use-column-width';
 import { LogoutSession } from '@/components/session/logout-session';
 import { showsNewScreen } from '@/core/home/selectors';
 import { useAppSelector } from '@/core/store/hooks';
@@ -22,7 +22,7 @@ import { useRefresh } from './use-refresh';
 
 /** The first screen of a signed-in host: what his car needs, earns and can do next. */
 export function HomeScreen() {
-  const window = useWindowDimensions();
+  const side = useColumnMargin();
   const user = useAppSelector(({ User }) => User);
   const showNewScreen = useAppSelector(showsNewScreen);
   const config = useAppSelector(({ Home }) => Home.configInfo);
@@ -52,10 +52,7 @@ export function HomeScreen() {
         <ShareCar
           page="homepage"
           screenName="HomeScreen"
-          buttonStyle={[
-            styles.shareCar,
-            { end: Math.max(0, (window.width - columnWidth) / 2) + styles.shareCar.bottom },
-          ]}
+          buttonStyle={[styles.shareCar, { end: side + styles.shareCar.bottom }]}
           textStyle={styles.shareCarText}
         />
         <BeforeCreateListingPopup {...popup} />

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Wheel } from '@/components/base/wheel';
 import { track } from '@/core/analytics/analytics';
 import { sameId } from '@/core/api/read';
 import { getNavigationDetails } from '@/core/cars/navigation-details';
@@ -9,7 +10,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useAppNavigation, useRouteParams } from '@/navigation/routes/use-app-navigation';
 import { alerts } from '@/platform/alerts';
 import { app } from '@/platform/app';
-import { theme } from '@/theme/theme';
 import { translate } from '@/translations/translate';
 
 const report = (activity: string) => void track('link_clicked', { activity });
@@ -61,11 +61,7 @@ export function NavigateToCarScreen() {
 
   return (
     <View style={styles.screen}>
-      <ActivityIndicator
-        size="large"
-        color={theme['color-highlight-progressbar']}
-        accessibilityLabel={translate('own', 'loading')}
-      />
+      <Wheel size="large" />
     </View>
   );
 }

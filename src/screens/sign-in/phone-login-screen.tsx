@@ -2,7 +2,6 @@ import { StyleSheet, Text } from 'react-native';
 
 import { ActionModal } from '@/components/action-modal/action-modal';
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { FormPage } from '@/components/form-page/form-page';
 import { PhoneField } from '@/components/phone-entry/phone-field';
 import { RecaptchaWrapper } from '@/components/phone-entry/recaptcha-wrapper';
@@ -45,12 +44,7 @@ export function PhoneLoginScreen() {
         <Text style={[typography.body2Secondary, styles.message]}>
           {translate('login', 'signup-before-login')}
         </Text>
-        <Button
-          title={translate('login', 'signup')}
-          onPress={signup.accept}
-          style={buttonStyles.primaryBtn}
-          textStyle={buttonStyles.primaryBtnText}
-        />
+        <Button title={translate('login', 'signup')} onPress={signup.accept} look="primary" />
       </ActionModal>
     </FormPage>
   );

@@ -1,6 +1,14 @@
 import type { OwnText } from './types';
 
 export const ownKit = {
+  progress: {
+    en: 'Progress',
+    ar: 'التقدّم',
+    vi: 'Tiến độ',
+    id: 'Progres',
+    fil: 'Progreso',
+    hi: 'प्रगति',
+  },
   'show-password': {
     en: 'Show password',
     ar: 'إظهار كلمة المرور',

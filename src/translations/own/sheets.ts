@@ -1,6 +1,14 @@
 import type { OwnText } from './types';
 
 export const ownSheets = {
+  options: {
+    en: 'Options',
+    ar: 'خيارات',
+    vi: 'Tùy chọn',
+    id: 'Opsi',
+    fil: 'Mga opsyon',
+    hi: 'विकल्प',
+  },
   'web-page': {
     en: 'Web page',
     ar: 'صفحة ويب',

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { picture } from '@/components/pictures/picture';
 import { ResourceView } from '@/components/resource-view/resource-view';
 import { ScreenWrapper } from '@/components/screen/screen-wrapper';
@@ -70,8 +69,8 @@ export function CarouselScreen() {
           <Button
             title={texts?.add_car_button_cta ?? translate('onboarding', 'add-car')}
             onPress={addCar}
-            style={[buttonStyles.primaryBtn, styles.addCar]}
-            textStyle={buttonStyles.primaryBtnText}
+            look="primary"
+            style={styles.addCar}
           />
         </View>
         <LanguageBar />

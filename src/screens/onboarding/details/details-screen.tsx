@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { IconButton } from '@/components/base/icon-button';
 import { ResourceView } from '@/components/resource-view/resource-view';
 import { ScreenWrapper } from '@/components/screen/screen-wrapper';
@@ -57,8 +56,7 @@ export function DetailsScreen() {
           <Button
             title={translate('onboarding', 'add-car')}
             onPress={details.addCar}
-            style={buttonStyles.primaryBtn}
-            textStyle={buttonStyles.primaryBtnText}
+            look="primary"
           />
         )}
       </View>

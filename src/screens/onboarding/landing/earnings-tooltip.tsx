@@ -56,10 +56,7 @@ export function EarningsTooltip({ anchor, text, onClose }: Props) {
 const styles = StyleSheet.create({
   box: {
     position: 'absolute',
-    width: 'auto',
     borderRadius: 8,
-    borderTopStartRadius: 8,
-    borderTopEndRadius: 8,
     boxShadow: '0px 4px 16px rgba(0, 0, 0, .2)',
   },
   row: { flexDirection: 'row', alignItems: 'flex-start', columnGap: 12, padding: 12 },

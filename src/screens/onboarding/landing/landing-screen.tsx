@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { ResourceView } from '@/components/resource-view/resource-view';
 import { ScreenWrapper } from '@/components/screen/screen-wrapper';
 import type { LandingSection, SectionOf } from '@/core/onboarding/landing';
@@ -65,8 +64,7 @@ export function LandingScreen() {
             report('main_cta_login');
             navigate(login);
           }}
-          style={buttonStyles.primaryBtn}
-          textStyle={buttonStyles.primaryBtnText}
+          look="primary"
         />
       </View>
     </ScreenWrapper>

@@ -3,7 +3,6 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { ActionModal } from '@/components/action-modal/action-modal';
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import { picture } from '@/components/pictures/picture';
 import { Banner } from '@/components/places/banner';
 import { PlacesSearch } from '@/components/places/places-search';
@@ -65,8 +64,7 @@ export function EditLocationScreen() {
           title="confirm and proceed"
           onPress={confirm}
           loading={isConfirming}
-          style={buttonStyles.primaryBtn}
-          textStyle={buttonStyles.primaryBtnText}
+          look="primary"
         />
       </View>
 
