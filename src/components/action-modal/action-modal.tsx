@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { IconButton } from '@/components/base/icon-button';
 import { Sheet } from '@/components/sheet/sheet';
@@ -19,12 +26,15 @@ interface Options {
   onCustomClose?: () => void;
   closeStyle?: StyleProp<ViewStyle>;
   animationType?: 'fade';
-  /** A heading in the close control's row; it also names the sheet to a screen reader. */
+  /** A heading beside the close control; it also names the sheet to a screen reader. */
   title?: string;
+  titleStyle?: StyleProp<TextStyle>;
   /** Names a sheet without a `title` to a screen reader. */
   label?: string;
   /** False for a content with a list or other scrolling part of its own. */
   scrolls?: boolean;
+  /** Lies over the sheet and all around it: what celebrates. */
+  inFront?: ReactNode;
   children?: ReactNode;
 }
 
@@ -43,8 +53,10 @@ export function ActionModal({
   closeStyle,
   animationType,
   title,
+  titleStyle,
   label = title,
   scrolls,
+  inFront,
   children,
 }: Props) {
   const { padding = 20, ...box } = StyleSheet.flatten(modalStyle) ?? {};
@@ -64,6 +76,7 @@ export function ActionModal({
       entrance={animationType ?? 'rise'}
       height={popup_height}
       scrolls={scrolls}
+      inFront={inFront}
       label={label}
       style={box}
       padding={Number(padding)}
@@ -72,7 +85,7 @@ export function ActionModal({
           // over a picture or a video that fills the sheet the control floats
           <View style={padding === 0 ? styles.floating : styles.header}>
             {title ? (
-              <Text role="heading" style={[typography.h6Default, styles.title]}>
+              <Text role="heading" style={[typography.h6Default, titleStyle, styles.title]}>
                 {title}
               </Text>
             ) : null}

@@ -8,11 +8,12 @@ interface Props {
   height: number;
   label?: string;
   onClose?: () => void;
+  inFront?: ReactNode;
   children: ReactNode;
 }
 
 /** A sheet that floats in the middle of the screen. */
-export function CentredCard({ isVisible, height, label, onClose, children }: Props) {
+export function CentredCard({ isVisible, height, label, onClose, inFront, children }: Props) {
   const { width } = useWindowDimensions();
   return (
     <ActionModal
@@ -23,6 +24,7 @@ export function CentredCard({ isVisible, height, label, onClose, children }: Pro
       label={label}
       hideClose={!onClose}
       closeModal={onClose}
+      inFront={inFront}
     >
       {children}
     </ActionModal>

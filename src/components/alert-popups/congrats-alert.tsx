@@ -22,6 +22,7 @@ export function CongratsAlert({ data, isVisible = true, handleActionClick }: Pro
       height={200}
       label={data.main_text}
       onClose={data.show_close_button ? end : undefined}
+      inFront={<Confetti contentStyle={StyleSheet.absoluteFill} />}
     >
       <View style={styles.content}>
         <Text role="heading" style={[typography.h6Default, styles.text]}>
@@ -29,7 +30,6 @@ export function CongratsAlert({ data, isVisible = true, handleActionClick }: Pro
         </Text>
         <Text style={[typography.body2Default, styles.text]}>{data.sub_text}</Text>
       </View>
-      <Confetti contentStyle={StyleSheet.absoluteFill} />
     </CentredCard>
   );
 }

@@ -33,7 +33,7 @@ export function PopupSheet({
   height,
   colour,
   heading,
-  headingStyle = typography.title1Default,
+  headingStyle,
   text,
   onClose,
   button = data.cta?.title || translate('common', 'ok'),
@@ -46,17 +46,14 @@ export function PopupSheet({
     <ActionModal
       isModalVisible={isVisible}
       popup_height={height}
-      modalStyle={[styles.sheet, colour && { borderTopWidth: 4, borderTopColor: colour }]}
-      label={heading ?? text}
+      modalStyle={colour ? { borderTopWidth: 4, borderTopColor: colour } : undefined}
+      title={heading}
+      titleStyle={[typography.title1Default, styles.heading, headingStyle]}
+      label={heading || data.main_text || data.sub_text}
       hideClose={!data.show_close_button}
       closeModal={data.show_close_button ? onClose : undefined}
     >
-      <View style={[styles.content, data.show_close_button && !heading && styles.belowClose]}>
-        {heading ? (
-          <Text role="heading" style={[typography.title1Default, styles.heading, headingStyle]}>
-            {heading}
-          </Text>
-        ) : null}
+      <View style={styles.content}>
         {text ? <Text style={typography.body2Default}>{text}</Text> : null}
         {children}
       </View>
@@ -77,10 +74,7 @@ export function PopupSheet({
 }
 
 const styles = StyleSheet.create({
-  sheet: { padding: 0 },
-  content: { flexGrow: 1, gap: 8, padding: 20, paddingBottom: 0 },
-  belowClose: { paddingTop: 52 },
-  /** Beside the sheet's close control. */
-  heading: { fontWeight: 'bold', marginEnd: 36 },
-  foot: { gap: 12, padding: 20 },
+  heading: { fontWeight: 'bold' },
+  content: { flexGrow: 1, gap: 8, marginBottom: 20 },
+  foot: { gap: 12 },
 });

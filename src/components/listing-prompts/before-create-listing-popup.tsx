@@ -26,6 +26,8 @@ export function BeforeCreateListingPopup({ isVisible, data, onClose, ...actions 
       isModalVisible={isVisible}
       closeModal={onClose}
       popup_height={data?.button_label_2 ? 390 : 310}
+      title={data?.revised_card ? undefined : heading}
+      titleStyle={typography.title1TintedError}
       label={data?.revised_card?.title ?? heading}
       modalStyle={styles.sheet}
     >
@@ -34,22 +36,17 @@ export function BeforeCreateListingPopup({ isVisible, data, onClose, ...actions 
           {data.revised_card ? (
             <RevisedCard {...data.revised_card} />
           ) : (
-            <>
-              <Text role="heading" style={typography.title1TintedError}>
-                {heading}
-              </Text>
-              {data.cards.map(({ icon, title, text }, index) => (
-                <View key={index} style={styles.row}>
-                  {icon ? (
-                    <Image source={{ uri: icon }} style={styles.icon} resizeMode="contain" />
-                  ) : null}
-                  <View style={styles.texts}>
-                    <Text style={typography.body2Default}>{title}</Text>
-                    {text ? <Text style={typography.captionSecondary}>{text}</Text> : null}
-                  </View>
+            data.cards.map(({ icon, title, text }, index) => (
+              <View key={index} style={styles.row}>
+                {icon ? (
+                  <Image source={{ uri: icon }} style={styles.icon} resizeMode="contain" />
+                ) : null}
+                <View style={styles.texts}>
+                  <Text style={typography.body2Default}>{title}</Text>
+                  {text ? <Text style={typography.captionSecondary}>{text}</Text> : null}
                 </View>
-              ))}
-            </>
+              </View>
+            ))
           )}
           <Buttons data={data} {...actions} />
         </View>

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { ActionModal } from '@/components/action-modal/action-modal';
 import { Button } from '@/components/base/button';
@@ -29,34 +29,16 @@ export function NudgePopup({ popup, isVisible, onPress, onClose }: Props) {
       isModalVisible={isVisible}
       closeModal={onClose}
       popup_height={300}
-      modalStyle={[styles.sheet, { borderTopColor: colour }]}
-      label={title}
+      modalStyle={{ borderTopWidth: 6, borderTopColor: colour }}
+      title={title}
+      titleStyle={colour && { color: colour }}
     >
-      <View style={styles.content}>
-        <Text
-          role="heading"
-          style={[typography.h6Default, styles.title, colour && { color: colour }]}
-        >
-          {title}
-        </Text>
-        <Text style={typography.body1Secondary}>{text}</Text>
-      </View>
+      <Text style={[typography.body1Secondary, styles.text]}>{text}</Text>
       {cta && (
-        <Button
-          title={cta.text || translate('common', 'ok')}
-          onPress={onPress}
-          look="primary"
-          style={styles.button}
-        />
+        <Button title={cta.text || translate('common', 'ok')} onPress={onPress} look="primary" />
       )}
     </ActionModal>
   );
 }
 
-const styles = StyleSheet.create({
-  sheet: { padding: 0, borderTopWidth: 6 },
-  content: { flexGrow: 1, gap: 8, padding: 20 },
-  /** Beside the sheet's close control. */
-  title: { marginEnd: 36 },
-  button: { width: 'auto', margin: 20, marginTop: 0 },
-});
+const styles = StyleSheet.create({ text: { flexGrow: 1, paddingBottom: 20 } });

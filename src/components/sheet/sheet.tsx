@@ -36,6 +36,8 @@ export interface SheetProps {
   header?: ReactNode;
   /** Around the content, which scrolls under it to the sheet's edges. */
   padding?: number;
+  /** Lies over the sheet and all around it: what celebrates. */
+  inFront?: ReactNode;
   /** The colour over the screen below. */
   backdrop?: string;
   /** What a screen reader calls the sheet. */
@@ -82,6 +84,7 @@ function OpenSheet({
   scrolls = true,
   header,
   padding = 0,
+  inFront,
   backdrop = 'rgba(0, 0, 0, .6)',
   label,
   layer,
@@ -143,6 +146,7 @@ function OpenSheet({
           </Kept>
         </Reveal>
       </KeyboardAvoidingView>
+      {inFront}
       {/* the screens' own lies below the sheet */}
       <ToastComponent />
     </Overlay>

@@ -67,19 +67,15 @@ function ErrorAlert({ isVisible, isPrimary, onCloseAlert }: Props & { isVisible:
       isModalVisible={isVisible}
       popup_height={216}
       modalStyle={styles.failure}
-      label={heading}
+      title={heading}
+      titleStyle={typography.title1TintedError}
       hideClose
     >
-      <View style={styles.content}>
-        <Text role="heading" style={[typography.title1TintedError, styles.heading]}>
-          {heading}
-        </Text>
-        <Text style={typography.body2Default}>
-          {isPrimary
-            ? 'Adding your registered number as guest support number failed due to technical errors.'
-            : 'Verification of the number that you provided failed due to technical errors.'}
-        </Text>
-      </View>
+      <Text style={[typography.body2Default, styles.reason]}>
+        {isPrimary
+          ? 'Adding your registered number as guest support number failed due to technical errors.'
+          : 'Verification of the number that you provided failed due to technical errors.'}
+      </Text>
       <Button title="TRY AGAIN" onPress={onCloseAlert} look="primary" textStyle={styles.text} />
     </ActionModal>
   );
@@ -100,6 +96,5 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1 },
   failure: { borderTopWidth: 4, borderTopColor: theme['color-text-error'] },
-  content: { flexGrow: 1, gap: 8, paddingTop: 8, paddingBottom: 20 },
-  heading: { fontWeight: 'bold' },
+  reason: { flexGrow: 1, marginBottom: 20 },
 });

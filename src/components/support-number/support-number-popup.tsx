@@ -35,12 +35,10 @@ export function SupportNumberPopup({ isVisible }: { isVisible: boolean }) {
       closeModal={close}
       popup_height={330}
       modalStyle={styles.sheet}
-      label={heading}
+      title={heading}
+      titleStyle={[typography.title1Default, styles.heading]}
     >
       <View style={styles.content}>
-        <Text role="heading" style={[typography.title1Default, styles.heading]}>
-          {heading}
-        </Text>
         <Text style={typography.body2Default}>
           Get better ratings by talking to your Guests directly & helping them solve their queries.
           We will ensure 100% privacy
@@ -71,10 +69,9 @@ export function SupportNumberPopup({ isVisible }: { isVisible: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { padding: 0, borderTopWidth: 4, borderTopColor: theme['color-text-success'] },
-  content: { gap: 8, padding: 20 },
-  /** Beside the sheet's close control. */
-  heading: { fontWeight: 'bold', marginEnd: 36 },
+  sheet: { borderTopWidth: 4, borderTopColor: theme['color-text-success'] },
+  content: { gap: 8 },
+  heading: { fontWeight: 'bold' },
   link: { alignSelf: 'flex-start' },
   row: {
     gap: 12,
