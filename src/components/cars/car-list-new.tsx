@@ -64,7 +64,11 @@ export function CarListNew({ ref, layer }: SheetRef) {
       header={
         isFullScreen && (
           <View style={styles.header}>
-            <IconButton icon="arrow-left" label={translate('own', 'back')} onPress={handleClose} />
+            <IconButton
+              icon="arrow-left"
+              label={translate('stacks', 'back')}
+              onPress={handleClose}
+            />
             {withSearch ? (
               <View style={styles.title}>
                 <Field

@@ -1,14 +1,6 @@
 import type { OwnText } from './types';
 
 export const ownCommon = {
-  back: {
-    en: 'Back',
-    ar: 'رجوع',
-    vi: 'Quay lại',
-    id: 'Kembali',
-    fil: 'Bumalik',
-    hi: 'वापस',
-  },
   loading: {
     en: 'Loading',
     ar: 'جارٍ التحميل',

@@ -7,7 +7,7 @@ export const ownConnection = {
     vi: 'Không kết nối được với máy chủ. Vui lòng kiểm tra kết nối internet rồi thử lại.',
     id: 'Server tidak dapat dijangkau. Periksa koneksi internet Anda, lalu coba lagi.',
     fil: 'Hindi maabot ang server. Pakitingnan ang koneksyon mo sa internet at subukan ulit.',
-    hi: 'सर्वर से संपर्क नहीं हो पा रहा। अपना इंटरनेट कनेक्शन जाँचें और फिर से कोशिश करें।',
+    hi: 'सर्वर से संपर्क नहीं हो पा रहा। अपना इंटरनेट कनेक्शन जांचें और फिर से कोशिश करें।',
   },
   'no-answer-in-time': {
     en: 'The server is taking too long to answer. Please try again.',

@@ -23,7 +23,7 @@ export const ownHome = {
     vi: 'Phát',
     id: 'Putar',
     fil: 'I-play',
-    hi: 'चलाएँ',
+    hi: 'चलाएं',
   },
   pause: {
     en: 'Pause',

@@ -15,7 +15,7 @@ export const ownKit = {
     vi: 'Hiện mật khẩu',
     id: 'Tampilkan kata sandi',
     fil: 'Ipakita ang password',
-    hi: 'पासवर्ड दिखाएँ',
+    hi: 'पासवर्ड दिखाएं',
   },
   'hide-password': {
     en: 'Hide password',
@@ -23,7 +23,7 @@ export const ownKit = {
     vi: 'Ẩn mật khẩu',
     id: 'Sembunyikan kata sandi',
     fil: 'Itago ang password',
-    hi: 'पासवर्ड छिपाएँ',
+    hi: 'पासवर्ड छिपाएं',
   },
   'not-refreshed': {
     en: 'This could not be updated. You see the last version.',
@@ -39,6 +39,6 @@ export const ownKit = {
     vi: 'Hãy kiểm tra kết nối internet rồi thử lại.',
     id: 'Periksa koneksi internet Anda, lalu coba lagi.',
     fil: 'Suriin ang internet connection mo at subukang muli.',
-    hi: 'अपना इंटरनेट कनेक्शन जाँचें और फिर कोशिश करें।',
+    hi: 'अपना इंटरनेट कनेक्शन जांचें और फिर कोशिश करें।',
   },
 } satisfies Record<string, OwnText>;

@@ -15,7 +15,7 @@ export const ownNavigation = {
     vi: 'Không tải được trang này. Vui lòng kiểm tra kết nối internet.',
     id: 'Halaman ini tidak dapat dimuat. Periksa koneksi internet Anda.',
     fil: 'Hindi ma-load ang page na ito. Pakitingnan ang koneksyon mo sa internet.',
-    hi: 'यह पेज लोड नहीं हो सका। अपना इंटरनेट कनेक्शन जाँचें।',
+    hi: 'यह पेज लोड नहीं हो सका। अपना इंटरनेट कनेक्शन जांचें।',
   },
   'sign-out-failed': {
     en: 'You could not be logged out. Please try again.',

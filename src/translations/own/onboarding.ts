@@ -1,14 +1,6 @@
 import type { OwnText } from './types';
 
 export const ownOnboarding = {
-  language: {
-    en: 'Language',
-    ar: 'اللغة',
-    vi: 'Ngôn ngữ',
-    id: 'Bahasa',
-    fil: 'Wika',
-    hi: 'भाषा',
-  },
   city: {
     en: 'City',
     ar: 'المدينة',

@@ -15,6 +15,6 @@ export const ownPermissions = {
     vi: 'Nhấn vào biểu tượng bên cạnh địa chỉ của trang này, cho phép mục đang bị chặn rồi tải lại trang.',
     id: 'Tekan ikon di samping alamat halaman ini, izinkan yang diblokir, lalu muat ulang halaman.',
     fil: 'Pindutin ang icon sa tabi ng address ng page na ito, payagan ang naka-block doon, at i-load muli ang page.',
-    hi: 'इस पेज के पते के पास वाले आइकन को दबाएँ, वहाँ जो रोका गया है उसकी अनुमति दें, और पेज फिर से लोड करें।',
+    hi: 'इस पेज के पते के पास वाले आइकन को दबाएं, वहां जो रोका गया है उसकी अनुमति दें, और पेज फिर से लोड करें।',
   },
 } satisfies Record<string, OwnText>;

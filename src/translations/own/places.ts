@@ -7,7 +7,7 @@ export const ownPlaces = {
     vi: 'Đến vị trí của tôi',
     id: 'Ke lokasi saya',
     fil: 'Pumunta sa lokasyon ko',
-    hi: 'मेरी लोकेशन पर जाएँ',
+    hi: 'मेरी लोकेशन पर जाएं',
   },
   'zoom-in': {
     en: 'Zoom in',
@@ -31,7 +31,7 @@ export const ownPlaces = {
     vi: 'Không tìm thấy địa điểm nào. Hãy kiểm tra chính tả hoặc tìm một nơi gần đó.',
     id: 'Tempat tidak ditemukan. Periksa ejaannya atau cari tempat di dekatnya.',
     fil: 'Walang nahanap na lugar. Suriin ang baybay o maghanap ng malapit dito.',
-    hi: 'कोई जगह नहीं मिली। वर्तनी जाँचें या आस-पास की कोई जगह खोजें।',
+    hi: 'कोई जगह नहीं मिली। वर्तनी जांचें या आस-पास की कोई जगह खोजें।',
   },
   'nothing-found': {
     en: 'Nothing found',
@@ -47,6 +47,6 @@ export const ownPlaces = {
     vi: 'Chọn thành phố để xem xe của bạn có thể kiếm được bao nhiêu ở đó.',
     id: 'Pilih kota untuk melihat berapa penghasilan mobil Anda di sana.',
     fil: 'Pumili ng lungsod para makita kung magkano ang kikitain ng kotse mo roon.',
-    hi: 'शहर चुनें और देखें कि वहाँ आपकी कार कितना कमा सकती है।',
+    hi: 'शहर चुनें और देखें कि वहां आपकी कार कितना कमा सकती है।',
   },
 } satisfies Record<string, OwnText>;

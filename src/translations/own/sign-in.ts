@@ -7,6 +7,6 @@ export const ownSignIn = {
     vi: 'Vui lòng xác nhận bạn không phải là robot',
     id: 'Buktikan bahwa Anda bukan robot',
     fil: 'Pakipatunayan na hindi ka robot',
-    hi: 'कृपया दिखाएँ कि आप रोबोट नहीं हैं',
+    hi: 'कृपया दिखाएं कि आप रोबोट नहीं हैं',
   },
 } satisfies Record<string, OwnText>;

@@ -7,6 +7,6 @@ export const ownVideo = {
     vi: 'Phát video: {title}',
     id: 'Putar video: {title}',
     fil: 'I-play ang video: {title}',
-    hi: 'वीडियो चलाएँ: {title}',
+    hi: 'वीडियो चलाएं: {title}',
   },
 } satisfies Record<string, OwnText>;

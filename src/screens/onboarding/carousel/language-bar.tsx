@@ -13,7 +13,7 @@ export function LanguageBar() {
   const dispatch = useAppDispatch();
   const chosen = useAppSelector(({ Locale }) => Locale.locale);
   return (
-    <View role="group" aria-label={translate('own', 'language')} style={styles.bar}>
+    <View role="group" aria-label={translate('drawer', 'language')} style={styles.bar}>
       <Icon name="translate" />
       {languages.map(({ country, locale }) => (
         <Button

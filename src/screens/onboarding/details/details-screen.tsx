@@ -42,7 +42,11 @@ export function DetailsScreen() {
   return (
     <ScreenWrapper>
       <View style={styles.bar}>
-        <IconButton icon="arrow-left" label={translate('own', 'back')} onPress={details.goBack} />
+        <IconButton
+          icon="arrow-left"
+          label={translate('stacks', 'back')}
+          onPress={details.goBack}
+        />
         <FaqButton onPress={details.openFaq} />
       </View>
       <ResourceView status={page.status} hasData={Boolean(page.data)} onRetry={page.reload}>

@@ -61,7 +61,7 @@ export function OnboardingHeader({ place, left }: Props) {
     <View style={[styles.header, { backgroundColor: background }]}>
       {left ?? <Logo width={33} height={33} resizeMode="contain" />}
       <View style={styles.space} />
-      {choice(translate('own', 'language'), language.toUpperCase(), chooseLanguage)}
+      {choice(translate('drawer', 'language'), language.toUpperCase(), chooseLanguage)}
       {choice(translate('own', 'city'), shorten(cityName), chooseCity)}
       <Button
         title={translate('login', 'login')}
