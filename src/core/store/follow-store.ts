@@ -1,5 +1,6 @@
 import { setUpdateLabel } from '@/core/api/params';
-import { getDeviceLanguage } from '@/core/locale/language';
+import { getDeviceLanguage, getLangCodeFromLocale } from '@/core/locale/language';
+import { app } from '@/platform/app';
 import { currentLocale, setCurrentLocale } from '@/translations/translate';
 
 import { store } from './store';
@@ -10,6 +11,8 @@ export function followStore() {
   store.subscribe(() => {
     const { App, Locale } = store.getState();
     setUpdateLabel(App.app_version.cpLabel);
-    if (Locale.locale && Locale.locale !== currentLocale) setCurrentLocale(Locale.locale);
+    if (!Locale.locale || Locale.locale === currentLocale) return;
+    setCurrentLocale(Locale.locale);
+    app.setLanguage(getLangCodeFromLocale(Locale.locale));
   });
 }

@@ -52,6 +52,7 @@ export const app: App = {
   openSettings: async () => void open('settings:'),
   openLocationSettings: async () => void open('location-settings:'),
   startAndroidSettings: (action, data) => open([action, data].filter(Boolean).join(' ')),
+  setLanguage: () => {},
   async restart() {
     fakeApp.restarts += 1;
   },

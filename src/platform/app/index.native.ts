@@ -46,6 +46,7 @@ export const app: App = {
   },
   startAndroidSettings,
 
+  setLanguage: () => {},
   restart: () => reloadAppAsync(),
   exit: () => BackHandler.exitApp(),
 

@@ -63,6 +63,9 @@ export const app: App = {
   openLocationSettings: explainSettings,
   startAndroidSettings: async () => false,
 
+  setLanguage(language) {
+    document.documentElement.lang = language;
+  },
   async restart() {
     window.location.reload();
   },

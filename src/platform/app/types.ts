@@ -22,6 +22,8 @@ export interface App {
    */
   startAndroidSettings(action: string, data?: string): Promise<boolean>;
 
+  /** Tells a browser's screen readers which language the texts are in; phones don't ask. */
+  setLanguage(language: string): void;
   /** Loads the app's code again from the start. */
   restart(): Promise<void>;
   exit(): void;
