@@ -98,54 +98,19 @@ export function handleNavigationChange(
   return undefined;
 }
 
-/** The codes that have a name; it is the innermost route's. */
-const screenNames: Record<string, RouteName> = {
-  8: 'HomeBookingDetailsScreen',
-  9: 'ListingStack',
-  10: 'ChecklistScreen',
-  13: 'ReferralStack',
-  21: 'Feedback',
-  22: 'Feedback',
-  23: 'Feedback',
-  24: 'Feedback',
-  25: 'InvoicePdfScreen',
-  27: 'CarRatingsScreen',
-  29: 'ListingLocationStack',
-  30: 'CustomWebViewBank',
-  31: 'CustomWebViewPan',
-  34: 'DateTimeSelectionStack',
-  35: 'ChecklistScreen',
-  36: 'ChecklistScreen',
-  37: 'AccountDetailsScreen',
-  38: 'MulticarStack',
-  39: 'UploadImagesStack',
-  40: 'HostPricingControl',
-  41: 'EditListingScreen',
-  42: 'AddCarFeaturesStack',
-  43: 'ListingControlScreen',
-  46: 'AnalyticsStack',
-  47: 'HomeDeliveryScreen',
-  49: 'SafetyDevicesScreen',
-  51: 'HostOffersSummary',
-  52: 'CarSettingsScreen',
-  53: 'FastagSettingsScreen',
-  59: 'HostOwnedDamages',
-  60: 'HostOwnedDamages',
-  61: 'HostDamagesVendorCatalog',
-  62: 'FulfilmentSpectrum',
-  63: 'NewBookingDetailsScreen',
-  64: 'LockScreen',
-  65: 'CustomWebView',
-  66: 'ShadowBanDetails',
-  67: 'AddCarInfo',
-  68: 'CarControlsStack',
-  70: 'ShadowBanPolicy',
-  77: 'RCUpload',
-};
+/** These open a screen, but their callers know them by their code alone. */
+const nameless = ['6', '44', '45', '48', '55', '56', '58'];
+
+/** The home screen's router asks for an opinion at these. */
+const feedbacks = ['21', '22', '23', '24'];
 
 /**
  * The route of a code, for callers that open it by name or name their events after it. Some codes are
  * known here and not above, and the other way round: callers rely on it.
  */
-export const appPageToScreenName = (app_page: PageCode | undefined): RouteName | '' =>
-  Object.hasOwn(screenNames, String(app_page)) ? screenNames[String(app_page)] : '';
+export function appPageToScreenName(app_page: PageCode | undefined): RouteName | '' {
+  const code = String(app_page);
+  if (feedbacks.includes(code)) return 'Feedback';
+  const table = [withParams, alone].find((routes) => Object.hasOwn(routes, code));
+  return table && !nameless.includes(code) ? table[code] : '';
+}
