@@ -74,8 +74,11 @@ const slowDown = (device) =>
     body: JSON.stringify({ path: '/', delay: DELAY, times: 1000 }),
   });
 
-/** Opens the page in a browser without a cache, and waits for what makes it useful. */
-async function open(port, selector, stored = {}, { slow = false } = {}) {
+/** Looked for in every frame: the browser driver's own waiting looks every half second. */
+const isUseful = (text) => document.body?.textContent.includes(text);
+
+/** Opens the page in a browser without a cache, and waits for the text that makes it useful. */
+async function open(port, text, stored = {}, { slow = false } = {}) {
   const device = `bench-${Math.random()}`;
   if (slow) await slowDown(device);
   const context = await browser.newContext({
@@ -86,7 +89,7 @@ async function open(port, selector, stored = {}, { slow = false } = {}) {
   await page.addInitScript((items) => Object.assign(localStorage, items), stored);
   const start = performance.now();
   await page.goto(`http://localhost:${port}/`, { waitUntil: 'commit' });
-  await page.locator(selector).first().waitFor({ timeout: 30_000 });
+  await page.waitForFunction(isUseful, text, { polling: 'raf', timeout: 30_000 });
   const time = performance.now() - start;
   const script = await page.evaluate(() =>
     performance
@@ -99,11 +102,11 @@ async function open(port, selector, stored = {}, { slow = false } = {}) {
 }
 
 const cases = {
-  'empty app': [emptyPort, '[data-testid=useful]'],
-  'signed out, landing': [appPort, 'text=Your car can earn for you'],
+  'empty app': [emptyPort, 'Empty'],
+  'signed out, landing': [appPort, 'Your car can earn for you'],
   'signed in, home': [
     appPort,
-    'text=is in demand',
+    'is in demand',
     { 'vl-auth-token': 'token-1', LOGIN_SESSION: new Date().toISOString() },
   ],
 };
@@ -123,8 +126,8 @@ try {
   console.log(`\nUntil the first useful screen (median of ${RUNS}):`);
   for (const [name, all] of Object.entries(results)) {
     const time = median(all.map((result) => result.time));
-    const [port, selector, stored] = cases[name];
-    const slow = await open(port, selector, stored, { slow: true });
+    const [port, text, stored] = cases[name];
+    const slow = await open(port, text, stored, { slow: true });
     const depth = Math.round((slow.time - time) / DELAY);
     const { script } = all[0];
     console.log(

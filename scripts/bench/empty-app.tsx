@@ -11,7 +11,7 @@ const store = configureStore({ reducer: { empty: () => 0 } });
 const Stack = createNativeStackNavigator();
 const Drawer = createDrawerNavigator();
 
-const Empty = () => <Text testID="useful">Empty</Text>;
+const Empty = () => <Text>Empty</Text>;
 const Home = () => (
   <Drawer.Navigator>
     <Drawer.Screen name="Home" component={Empty} />
