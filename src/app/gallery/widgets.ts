@@ -1,7 +1,9 @@
 import { accordionItemSamples } from '@/components/accordion/accordion-item.samples';
 import { actionCardSamples } from '@/components/action-cards/action-cards.samples';
 import { actionModalSamples } from '@/components/action-modal/action-modal.samples';
+import { alertPopupSamples } from '@/components/alert-popups/alert-popups.samples';
 import { bottomSheetAlertSamples } from '@/components/alert-sheet/bottom-sheet-alert.samples';
+import { appHeaderSamples } from '@/components/app-header/app-header.samples';
 import { homepageBannerSamples } from '@/components/banners/homepage-banners.samples';
 import {
   invalidStateViewSamples,
@@ -25,6 +27,7 @@ import { listingPromptSamples } from '@/components/listing-prompts/listing-promp
 import { listingSuggestionSamples } from '@/components/listing-suggestions/one-click-listing-suggestions.samples';
 import { mediaPermissionsSamples } from '@/components/media-permissions/media-permissions.samples';
 import { modalsSamples } from '@/components/modals/modals.samples';
+import { nudgeSamples } from '@/components/nudges/nudges.samples';
 import { oldHomeSamples } from '@/components/old-home/old-home.samples';
 import { splitOtpSamples } from '@/components/otp/split-otp.samples';
 import { payoutSamples } from '@/components/payouts/payouts.samples';
@@ -39,6 +42,7 @@ import { sectionHeadingSamples } from '@/components/section-heading/section-head
 import { selectionSamples } from '@/components/selection/selection.samples';
 import { sliderSamples } from '@/components/slider/slider.samples';
 import { statusTagSamples } from '@/components/status-tag/status-tag.samples';
+import { supportNumberSamples } from '@/components/support-number/support-number.samples';
 import { timeSamples } from '@/components/time/time.samples';
 import { toastSamples } from '@/components/toast/toast.samples';
 import { videoPlayerSamples } from '@/components/video/video-player.samples';
@@ -50,6 +54,8 @@ export const widgets: Record<string, Samples> = {
   AccordionItem: accordionItemSamples,
   ActionCards: actionCardSamples,
   ActionModal: actionModalSamples,
+  AlertPopups: alertPopupSamples,
+  AppHeader: appHeaderSamples,
   BookingCard: bookingCardSamples,
   BookingCardOld: bookingCardOldSamples,
   BottomSheetAlert: bottomSheetAlertSamples,
@@ -65,11 +71,12 @@ export const widgets: Record<string, Samples> = {
   HomeSections: homeSectionSamples,
   Icon: iconSamples,
   InvalidStateView: invalidStateViewSamples,
-  Map: mapSamples,
   ListingPrompts: listingPromptSamples,
   ListingSuggestions: listingSuggestionSamples,
+  Map: mapSamples,
   MediaPermissions: mediaPermissionsSamples,
   Modals: modalsSamples,
+  Nudges: nudgeSamples,
   OldHome: oldHomeSamples,
   Payouts: payoutSamples,
   Pictures: pictureSamples,
@@ -85,6 +92,7 @@ export const widgets: Record<string, Samples> = {
   SplitOtp: splitOtpSamples,
   StatusTag: statusTagSamples,
   StringToComponent: stringToComponentSamples,
+  SupportNumber: supportNumberSamples,
   TimeWidgets: timeSamples,
   Toast: toastSamples,
   Typography: typographySamples,

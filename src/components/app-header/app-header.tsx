@@ -120,5 +120,10 @@ const styles = StyleSheet.create({
   earnings: { flexShrink: 1 },
   amount: { letterSpacing: 0.2 },
   label: { ...typography.captionSecondary, fontSize: 10, lineHeight: 12 },
-  labelAlone: { ...typography.title2Default, fontSize: 10, textTransform: 'capitalize' },
+  labelAlone: {
+    ...typography.title2Default,
+    fontSize: 10,
+    letterSpacing: 0.2,
+    textTransform: 'capitalize',
+  },
 });

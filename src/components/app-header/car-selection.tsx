@@ -61,7 +61,7 @@ export function CarSelection({ showRating = true }: Props) {
 }
 
 const styles = StyleSheet.create({
-  chip: { flexShrink: 1, gap: 8 },
+  chip: { maxWidth: '100%', gap: 8 },
   picture: {
     width: 36,
     height: 36,

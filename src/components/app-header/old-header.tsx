@@ -83,8 +83,8 @@ const styles = StyleSheet.create({
     backgroundColor: theme['color-background-error'],
     pointerEvents: 'none',
   },
-  hostLogo: { width: 140, height: 40, marginStart: 8 },
-  logo: { width: 133, height: 30, marginStart: 8 },
+  hostLogo: { flexShrink: 1, width: 140, height: 40, marginStart: 8 },
+  logo: { flexShrink: 1, width: 133, height: 30, marginStart: 8 },
   space: { flex: 1 },
   chat: {
     flexShrink: 1,

@@ -37,7 +37,9 @@ export function SupportNumberCard() {
           {translate('support-number', 'guest-speak')}
         </Text>
         <Text style={typography.body2Default}>
-          {`${text('better-rating-1')} '${written}' ${text('better-rating-2')}`}
+          {[text('better-rating-1'), written && `'${written}'`, text('better-rating-2')]
+            .filter(Boolean)
+            .join(' ')}
         </Text>
         <Button
           title={translate('support-number', 'know-more')}
