@@ -75,7 +75,7 @@ const slowDown = (device) =>
   });
 
 /** Looked for in every frame: the browser driver's own waiting looks every half second. */
-const isUseful = (text) => document.body?.textContent.includes(text);
+const isUseful = (text) => globalThis.document.body?.textContent.includes(text);
 
 /** Opens the page in a browser without a cache, and waits for the text that makes it useful. */
 async function open(port, text, stored = {}, { slow = false } = {}) {
