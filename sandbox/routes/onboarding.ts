@@ -34,11 +34,11 @@ function withHighlights(story: { video_heading: string }) {
   return { ...story, video_heading, highlighted_texts_index };
 }
 
-/** Hosts on a spiral around a place, the first ones nearest to it. */
+/** Hosts on a spiral around a place, dense in its middle, which is all that the map shows at first. */
 function hostsAround(latitude: number, longitude: number, radius: number, city: City) {
   const { currency, cars } = marketOf(city);
   return Array.from({ length: 9 }, (_, index) => {
-    const reach = Math.sqrt((index + 1) / 9) * (Math.min(radius, 40) / 111) * 0.8;
+    const reach = ((index + 1) / 9) ** 1.5 * (Math.min(radius, 40) / 111) * 0.8;
     return {
       latitude: latitude + Math.sin(index * 2.4) * reach,
       // some of the server's numbers come as text

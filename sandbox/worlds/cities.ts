@@ -41,8 +41,8 @@ export const countries: Country[] = [
     [
       'Bangalore',
       'Karnataka',
-      12.9716,
-      77.5946,
+      12.9784,
+      77.6408,
       'Indiranagar, Koramangala, Jayanagar, HSR Layout, Whitefield, Malleshwaram, Hebbal, Marathahalli',
     ],
     [

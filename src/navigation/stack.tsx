@@ -30,6 +30,9 @@ export const title = <S extends Section>(section: S, key: keyof Strings[S]) => (
 
 export const noHeader = () => ({ headerShown: false });
 
+/** The in-app web view draws its own header, and is there at once. */
+export const webPage = () => ({ headerShown: false, animation: 'none' as const });
+
 export const lightHeader: HeaderOptions = {
   headerStyle: { backgroundColor: theme['color-background-white'] },
   headerTintColor: theme['color-background-base'],

@@ -56,7 +56,15 @@ const Action = ({ title, onPress }: { title?: string; onPress?: () => void }) =>
 const styles = StyleSheet.create({
   view: { flex: 1, backgroundColor: theme['color-background-white'] },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
-  picture: { maxWidth: 240, maxHeight: 228, resizeMode: 'contain', marginBottom: 16 },
+  /** It takes the room that is left: in a low sheet the texts and buttons come first. */
+  picture: {
+    flexGrow: 1,
+    flexBasis: 0,
+    maxWidth: 240,
+    maxHeight: 228,
+    resizeMode: 'contain',
+    marginBottom: 16,
+  },
   title: { maxWidth: 280, textAlign: 'center', fontWeight: 'bold', color: '#000000' },
   message: { maxWidth: 280, textAlign: 'center', marginVertical: 8 },
   button: {

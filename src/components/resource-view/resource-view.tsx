@@ -7,7 +7,7 @@ import { Wheel } from '@/components/base/wheel';
 import { picture } from '@/components/pictures/picture';
 import { RefreshLine } from '@/components/refresh-line/refresh-line';
 import { Reveal } from '@/components/reveal/reveal';
-import { error as describe } from '@/core/api/response';
+import { error as describe, isUnanswered } from '@/core/api/response';
 import type { ResourceStatus } from '@/core/store/resource';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
@@ -38,7 +38,9 @@ export function ResourceView({ status, hasData, onRetry, placeholder, children }
 
   if (!hasData && failed) {
     const offline = !error?.res;
-    const { msg } = describe(error, translate('common', 'please-try-again'));
+    // "Bad Gateway" tells a host nothing
+    const told = isUnanswered(error) ? null : error;
+    const { msg } = describe(told, translate('common', 'please-try-again'));
     return (
       <InvalidStateView
         Image={offline ? OfflinePicture : ErrorPicture}

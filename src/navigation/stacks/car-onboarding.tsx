@@ -1,7 +1,15 @@
 import { useAppSelector } from '@/core/store/hooks';
 
 import { mounts } from '../routes/mounts';
-import { backArrow, createStack, noHeader, RouteStack, title, useOwnParams } from '../stack';
+import {
+  backArrow,
+  createStack,
+  noHeader,
+  RouteStack,
+  title,
+  useOwnParams,
+  webPage,
+} from '../stack';
 import type { StackSetup } from '../stack';
 
 import { ReferralStack } from './account';
@@ -73,7 +81,7 @@ export const OnboardingStack = createStack('OnboardingStack', {
     AddCarDetails: noHeader,
     AddCarForm2: noHeader,
     Congratulations: noHeader,
-    CustomWebView: noHeader,
+    CustomWebView: webPage,
   },
   initialParams: {
     AddCarDetails: { initialIndex: 1, isOnboarding: true },

@@ -1,10 +1,10 @@
 import { lazyScreen } from '../lazy-screen';
-import { createStack, noHeader } from '../stack';
+import { createStack, noHeader, webPage } from '../stack';
 
 export const CommonStack = createStack('CommonStack', {
   headers: {
     TempRedirectScreen: noHeader,
-    CustomWebView: () => ({ headerShown: false, animation: 'none' }),
+    CustomWebView: webPage,
   },
   // the page is shown without the host's cookies, and closes to the app
   ownScreens: {

@@ -9,6 +9,7 @@ import {
   noHeader,
   RouteStack,
   type StackSetup,
+  webPage,
 } from '../stack';
 
 const signIn: StackSetup<'AuthStack'> = {
@@ -33,7 +34,7 @@ const signIn: StackSetup<'AuthStack'> = {
     Congratulations: noHeader,
     AddPhoneDetails: noHeader,
     EditLocation: () => ({ ...lightHeader, title: 'Sharing Location' }),
-    CustomWebView: noHeader,
+    CustomWebView: webPage,
   },
   // one wizard behind four routes, each beginning at its own step
   initialParams: {
@@ -60,7 +61,7 @@ const VisitorRoutes = createStack('NewOnboardingStack', {
     OnboardingLanding: noHeader,
     OnboardingInit: noHeader,
     AuthStack: noHeader,
-    CustomWebView: noHeader,
+    CustomWebView: webPage,
   },
   inner: { AuthStack },
   drawnWhileOpen: ['CustomWebView'],

@@ -23,9 +23,9 @@ function createMap({ gestures = {}, minZoom, maxZoom = 20, label }: MapProps) {
   container.className = 'map';
   container.style.position = 'absolute'; // else the library, not seeing our styles yet, sets it
   container.dir = 'ltr'; // it places everything from the left
-  container.setAttribute('role', 'application');
-  container.setAttribute('aria-label', label);
   const { scroll = true, zoom = true } = gestures;
+  container.setAttribute('role', scroll || zoom ? 'application' : 'img');
+  container.setAttribute('aria-label', label);
   const map = L.map(container, {
     zoomControl: false,
     attributionControl: false,
@@ -49,14 +49,14 @@ function createMap({ gestures = {}, minZoom, maxZoom = 20, label }: MapProps) {
   return map;
 }
 
-function show(map: L.Map, region: Region, inset = 0) {
+/** The closest level at which the map shows the whole region. */
+function zoomFor(map: L.Map, region: Region, inset = 0) {
   const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
   const bounds = L.latLngBounds(
     [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
     [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
   );
-  const zoom = map.getBoundsZoom(bounds, false, L.point(inset * 2, inset * 2));
-  map.setView([latitude, longitude], zoom, { animate: false });
+  return map.getBoundsZoom(bounds, false, L.point(inset * 2, inset * 2));
 }
 
 function shownRegion(map: L.Map): Region {
@@ -76,7 +76,12 @@ export default function BrowserMap(props: MapProps) {
   const [map] = useState(() => createMap(props));
   const [scene, setScene] = useState({ region, width: 0, height: 0 });
 
-  const moveTo = (next: Region) => show(map, next, inset);
+  const moveTo = (next: Region) => {
+    // a region as wide as the one shown is another place at the same level
+    const isAsWide = scene.width > 0 && next.latitudeDelta === scene.region.latitudeDelta;
+    const zoom = isAsWide ? map.getZoom() : zoomFor(map, next, inset);
+    map.setView([next.latitude, next.longitude], zoom, { animate: false });
+  };
   const settle = useRegion(props, moveTo);
 
   const start = useEffectEvent(() => moveTo(region));

@@ -9,7 +9,6 @@ export interface VisitorPlace extends Partial<Coordinates> {
   /** The locality; empty when it isn't known. */
   address: string;
   city?: string;
-  country?: string;
 }
 
 async function findPlace(): Promise<VisitorPlace> {
@@ -17,8 +16,7 @@ async function findPlace(): Promise<VisitorPlace> {
   if (!position) return { address: '' };
   // the pages can do without an address
   const addresses = await GetAddress(position).catch(() => []);
-  const { city, country } = addresses[0] ?? {};
-  return { ...position, address: shortAddress(addresses), city, country };
+  return { ...position, address: shortAddress(addresses), city: addresses[0]?.city };
 }
 
 /** Where the visitor is, for pages that show it; nothing while that is being found out. */

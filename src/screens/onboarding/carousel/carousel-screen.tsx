@@ -39,8 +39,9 @@ export function CarouselScreen() {
             onPress={login}
             textStyle={[typography.button2Default, styles.link]}
           />
-          <View style={styles.space} />
-          <FaqButton onPress={openFaq} />
+          <View style={styles.faq}>
+            <FaqButton onPress={openFaq} />
+          </View>
         </View>
 
         {slides.data ? (
@@ -89,7 +90,8 @@ const styles = StyleSheet.create({
   },
   question: { marginStart: 8 },
   link: { textDecorationLine: 'underline', paddingHorizontal: 6 },
-  space: { flex: 1 },
+  /** At the end, also on a line of its own. */
+  faq: { marginStart: 'auto' },
   dots: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,7 +1,8 @@
-import { Children, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Children, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 
-import { offsetFromStart } from '@/components/card/scroll-offset';
+import { RowArrows } from '@/components/card/row-arrows';
+import { offsetFromStart, scrollFromStart } from '@/components/card/scroll-offset';
 import { useColumnWidth } from '@/components/screen/use-column-width';
 import { useDebounced } from '@/core/utils/use-debounced';
 
@@ -28,6 +29,10 @@ interface Props {
 /** One slide in the middle, between pieces of its neighbours, which a swipe brings there. */
 export function SlideRow({ slideWidth, onFront, children }: Props) {
   const room = useColumnWidth() - slideWidth;
+  const step = slideWidth + GAP;
+  const slides = Children.toArray(children);
+  const last = slides.length - 1;
+  const view = useRef<ScrollView>(null);
   const [passing, setPassing] = useState(0);
   const front = useDebounced(passing, 150);
 
@@ -35,25 +40,32 @@ export function SlideRow({ slideWidth, onFront, children }: Props) {
   useEffect(() => report(front), [front]);
 
   return (
-    <ScrollView
-      horizontal
-      // a mouse needs the bar; phones show it for a moment only
-      showsHorizontalScrollIndicator={browser}
-      snapToInterval={slideWidth + GAP}
-      decelerationRate="fast"
-      onScroll={({ nativeEvent }) =>
-        setPassing(Math.round(offsetFromStart(nativeEvent) / (slideWidth + GAP)))
-      }
-      scrollEventThrottle={100}
-      style={snapping}
-      contentContainerStyle={[styles.slides, { paddingHorizontal: room / 2 }]}
-    >
-      {Children.toArray(children).map((slide, index) => (
-        <View key={index} onFocus={showWhole} style={[{ width: slideWidth }, atRest]}>
-          {slide}
-        </View>
-      ))}
-    </ScrollView>
+    <View>
+      <ScrollView
+        ref={view}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={step}
+        decelerationRate="fast"
+        onScroll={({ nativeEvent }) => setPassing(Math.round(offsetFromStart(nativeEvent) / step))}
+        scrollEventThrottle={100}
+        style={snapping}
+        contentContainerStyle={[styles.slides, { paddingHorizontal: room / 2 }]}
+      >
+        {slides.map((slide, index) => (
+          <View key={index} onFocus={showWhole} style={[{ width: slideWidth }, atRest]}>
+            {slide}
+          </View>
+        ))}
+      </ScrollView>
+      <RowArrows
+        hasEarlier={passing > 0}
+        hasMore={passing < last}
+        onMove={(direction) =>
+          scrollFromStart(view.current, (passing + direction) * step, last * step)
+        }
+      />
+    </View>
   );
 }
 

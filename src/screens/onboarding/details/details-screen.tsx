@@ -24,11 +24,11 @@ type PageContent = Omit<ReturnType<typeof useDetails>, 'page'> & {
   setScrolls: (scrolls: boolean) => void;
 };
 
-function Page({ type, place, setCity, ...page }: PageContent) {
+function Page({ type, place, centre, country, setCity, ...page }: PageContent) {
   if (type === 'welcome') return <WelcomePage {...page} />;
-  if (type === 'map') return <NearbyHosts {...page} place={place} />;
+  if (type === 'map') return <NearbyHosts {...page} place={place} centre={centre} />;
   if (type === 'earnings') {
-    return <EarningsPage {...page} country={place?.country} setCity={setCity} />;
+    return <EarningsPage {...page} country={country} setCity={setCity} />;
   }
   return <SafetyPage {...page} />;
 }

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { Card } from '@/components/card/card';
 import { CardRow } from '@/components/card/card-row';
 import { useColumnWidth } from '@/components/screen/use-column-width';
 import { VideoPlayer } from '@/components/video/video-player';
@@ -50,7 +51,7 @@ export function MediaCards({ title = '', cards, pictureHeight, report }: CardsPr
       <PageHeading>{title}</PageHeading>
       <CardRow items={cards} keyOf={(_, index) => String(index)} onScroll={() => report(activity)}>
         {(card) => (
-          <View style={[styles.card, { width }]}>
+          <Card style={[styles.card, { width }]}>
             {card.type === 'image' && (
               <Image source={{ uri: card.url }} style={{ height: pictureHeight }} />
             )}
@@ -61,7 +62,7 @@ export function MediaCards({ title = '', cards, pictureHeight, report }: CardsPr
               <Text style={typography.title1Default}>{card.title}</Text>
               {card.caption && <Text style={typography.body2Secondary}>{card.caption}</Text>}
             </View>
-          </View>
+          </Card>
         )}
       </CardRow>
     </>
@@ -72,12 +73,7 @@ const styles = StyleSheet.create({
   cover: { width: '100%', aspectRatio: 1.75, maxHeight: 260 },
   band: { padding: 16, rowGap: 4 },
   heading: { marginHorizontal: 16, marginTop: 24, marginBottom: 12 },
-  card: {
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme['color-border'],
-    overflow: 'hidden',
-  },
+  card: { overflow: 'hidden' },
   video: { height: 160, borderRadius: 0 },
   texts: { padding: 12, rowGap: 4 },
 });

@@ -8,8 +8,10 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useFetched } from '@/core/utils/use-fetched';
 import { useAppNavigation, useRouteParams } from '@/navigation/routes/use-app-navigation';
 
+import { isCitySettled } from '../frame/use-visitor-city';
 import { pageKinds } from '../page-kinds';
 import { useVisitorPlace } from '../use-visitor-place';
+import { usualCentre } from '../usual-centre';
 
 import type { Area } from './map/use-map-area';
 
@@ -17,12 +19,7 @@ import type { Area } from './map/use-map-area';
 const AROUND = 5;
 
 export function useDetails() {
-  const {
-    type,
-    screensOrder = [],
-    latitude = '',
-    longitude = '',
-  } = useRouteParams('OnboardingDetails');
+  const { type, screensOrder = [], ...slide } = useRouteParams('OnboardingDetails');
   const { navigate, push, popToTop } = useAppNavigation();
   const locale = useAppSelector((state) => state.Locale.locale);
   const kind = Object.hasOwn(pageKinds, type)
@@ -30,18 +27,25 @@ export function useDetails() {
     : undefined;
   const screenName = kind && `${kind.screenName}_details`;
 
-  const place = useVisitorPlace(type === 'map' || type === 'earnings');
+  // only the map has to know where the visitor is
+  const place = useVisitorPlace(type === 'map');
+  const isReady = type !== 'map' || place !== undefined;
   const [area, setArea] = useState<Area>();
-  const [city, setCity] = useState('bangalore');
 
+  const { APP_CITY = 'bangalore', APP_COUNTRY } = useAppSelector(
+    ({ UserLocale }) => UserLocale.userSelectedLocale,
+  );
+  const country = useAppSelector(isCitySettled) ? APP_COUNTRY : undefined;
+  const [city, setCity] = useState(APP_CITY.toLowerCase());
+
+  /** Where the map begins: at the visitor's place, else where the slide's map was. */
+  const { latitude, longitude } = { ...slide, ...place };
   const around = area ?? {
-    latitude: place?.latitude ?? latitude,
-    longitude: place?.longitude ?? longitude,
+    latitude: latitude ?? '',
+    longitude: longitude ?? '',
     radius: AROUND,
     address: place?.address ?? '',
   };
-  // only the map has to know where the visitor is
-  const isReady = type !== 'map' || place !== undefined;
   const query = {
     screen_type: type,
     locale: getLangCodeFromLocale(locale),
@@ -73,6 +77,8 @@ export function useDetails() {
     color: kind?.color,
     page,
     place,
+    centre: latitude && longitude ? { latitude, longitude } : usualCentre,
+    country,
     setArea,
     setCity,
     report,

@@ -40,7 +40,12 @@ export function CityPicker({ cityName, onPick }: Props) {
         hasData={Boolean(countries.cities)}
         onRetry={() => void dispatch(userLocaleActions.getCountryCities()).catch(() => {})}
       >
-        <ScrollView role="radiogroup" keyboardShouldPersistTaps="handled">
+        <ScrollView
+          role="radiogroup"
+          keyboardShouldPersistTaps="handled"
+          style={styles.list}
+          contentContainerStyle={styles.end}
+        >
           {groups.map(({ name: country, iso_code, flag_url, cities }) => (
             <Fragment key={country}>
               {iso_code && (
@@ -72,13 +77,18 @@ export function CityPicker({ cityName, onPick }: Props) {
   );
 }
 
+/** Of the sheet: the list runs to its edge. */
+const PADDING = 20;
+
 const styles = StyleSheet.create({
+  list: { marginBottom: -PADDING },
+  end: { paddingBottom: PADDING },
   country: {
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 12,
-    marginTop: 12,
-    paddingVertical: 10,
+    paddingTop: 12,
+    paddingBottom: 10,
     borderBottomWidth: 1,
     borderColor: theme['color-border'],
   },

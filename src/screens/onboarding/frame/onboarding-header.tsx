@@ -45,15 +45,15 @@ export function OnboardingHeader({ place, left }: Props) {
   const language = useAppSelector(({ Locale }) => getLangCodeFromLocale(Locale.locale));
   const { chooseLanguage, chooseCity, login } = useHeaderLinks(place);
 
-  const choice = (label: string, shown: string, onPress: () => void) => (
+  const choice = (label: string, chosen: string, onPress: () => void) => (
     <Button
-      accessibilityLabel={`${label}: ${shown}`}
+      accessibilityLabel={chosen ? `${label}: ${chosen}` : label}
       onPress={onPress}
       style={styles.choice}
       borderless
     >
-      <Text style={text}>{shown}</Text>
-      <Chevron width={20} height={20} />
+      <Text style={[text, styles.chosen]}>{chosen || label}</Text>
+      <Chevron width={16} height={16} />
     </Button>
   );
 
@@ -66,7 +66,6 @@ export function OnboardingHeader({ place, left }: Props) {
       <Button
         title={translate('login', 'login')}
         onPress={login}
-        style={styles.login}
         textStyle={[typography.button2Inverse, styles.loginText]}
       />
     </View>
@@ -81,14 +80,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   space: { flex: 1 },
-  choice: { columnGap: 2, paddingHorizontal: 6 },
-  login: {
-    minHeight: 44,
-  },
+  /** In a narrow window with large letters the texts wrap. */
+  choice: { flexShrink: 1, columnGap: 2, paddingHorizontal: 4 },
+  chosen: { flexShrink: 1 },
   loginText: {
     textTransform: 'uppercase',
     paddingVertical: 8,
-    paddingHorizontal: 12,
+    paddingHorizontal: 10,
     borderRadius: 4,
     overflow: 'hidden',
     backgroundColor: theme['color-background-primary'],

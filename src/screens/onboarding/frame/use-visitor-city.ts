@@ -22,7 +22,7 @@ export interface City {
 const { setCityLocally } = userLocaleActions;
 
 /** The visitor has picked his city, or his position has told it. The usual one may still give way. */
-function isSettled({ UserLocale }: RootState) {
+export function isCitySettled({ UserLocale }: RootState) {
   const { APP_CITY, APP_CITY_SELECTED_LOCALLY, APP_CITY_PICKED } = UserLocale.userSelectedLocale;
   return Boolean(APP_CITY && (APP_CITY_PICKED || !APP_CITY_SELECTED_LOCALLY));
 }
@@ -31,7 +31,7 @@ function isSettled({ UserLocale }: RootState) {
 const locateCity =
   (isHere: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isOpen = () => isHere() && !isSettled(getState());
+    const isOpen = () => isHere() && !isCitySettled(getState());
     const takeUsualCity = () => {
       if (isOpen()) dispatch(setCityLocally(USUAL_CITY, true));
     };
@@ -61,7 +61,7 @@ export function useVisitorCity() {
   const { APP_CITY = '', APP_CITY_NAME = APP_CITY } = useAppSelector(
     ({ UserLocale }) => UserLocale.userSelectedLocale,
   );
-  const isKnown = useAppSelector(isSettled);
+  const isKnown = useAppSelector(isCitySettled);
 
   const locate = useEffectEvent(() => {
     let isHere = true;

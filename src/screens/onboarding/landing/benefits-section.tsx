@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { ActionModal } from '@/components/action-modal/action-modal';
+import { Card } from '@/components/card/card';
 import type { Benefit, SectionOf } from '@/core/onboarding/landing';
-import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 
 import { SectionTitle } from './section-title';
@@ -24,19 +24,17 @@ export function BenefitsSection({ section }: { section: SectionOf<'benefits'> })
       <SectionTitle>{title}</SectionTitle>
       <View style={styles.cards}>
         {cards.map((card) => (
-          <Pressable
+          <Card
             key={card.title}
-            role={are_cards_clickable ? 'button' : undefined}
-            disabled={!are_cards_clickable}
-            onPress={() => open(card)}
-            style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+            onPress={are_cards_clickable ? () => open(card) : undefined}
+            style={styles.card}
           >
             <Image source={{ uri: card.image_url }} style={styles.picture} />
             <View style={styles.texts}>
               <Text style={typography.title1Default}>{card.title}</Text>
               <Text style={typography.body2Secondary}>{card.sub_title}</Text>
             </View>
-          </Pressable>
+          </Card>
         ))}
       </View>
 
@@ -47,11 +45,8 @@ export function BenefitsSection({ section }: { section: SectionOf<'benefits'> })
           setShown(undefined);
         }}
         popup_height={290}
-        label={shown?.heading}
+        title={shown?.heading}
       >
-        <Text role="heading" style={[typography.h6Default, styles.heading]}>
-          {shown?.heading}
-        </Text>
         {shown?.data_points.map(({ icon_url, lable, sub_lable }) => (
           <View key={lable} style={styles.point}>
             <Image source={{ uri: icon_url }} style={styles.icon} />
@@ -72,15 +67,10 @@ const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
     flexBasis: '40%',
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme['color-border'],
     overflow: 'hidden',
   },
-  pressed: { opacity: 0.7 },
   picture: { width: '100%', aspectRatio: 1.5 },
   texts: { flexShrink: 1, padding: 12 },
-  heading: { marginBottom: 8 },
   point: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 34, height: 34 },
 });

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { Button } from '@/components/base/button';
 import { picture } from '@/components/pictures/picture';
@@ -30,6 +30,7 @@ export function CalculatorSection({ section: { title, earning_potential }, cars 
   const [isSearching, setIsSearching] = useState(false);
   const [tooltip, setTooltip] = useState<Anchor>();
   const amount = useRef<View>(null);
+  const isNarrow = useWindowDimensions().width < 360;
   const { report } = useLandingEvents();
   // in another city the same car earns something else
   const ownCar = cars.data?.find((car) => car.name === picked?.name) ?? picked;
@@ -41,7 +42,9 @@ export function CalculatorSection({ section: { title, earning_potential }, cars 
         {title}
       </Text>
       <View ref={amount} style={styles.amount}>
-        <Text style={[typography.h5Default, styles.price]}>{price_string}</Text>
+        <Text style={[typography[isNarrow ? 'h6Default' : 'h5Default'], styles.price]}>
+          {price_string}
+        </Text>
         {icon?.tool_tip?.text && (
           <Button
             accessibilityLabel={translate('own', 'how-calculated')}

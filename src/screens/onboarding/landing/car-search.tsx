@@ -57,7 +57,7 @@ function Search({ cars, onPick }: Pick<Props, 'cars' | 'onPick'>) {
     <>
       <Field
         label={translate('new-onboarding-landing', 'search-your-car')}
-        hint={translate('own', 'three-letters')}
+        hint={text.length < SHORTEST ? translate('own', 'three-letters') : undefined}
         value={text}
         onChangeText={setText}
         maxLength={200}

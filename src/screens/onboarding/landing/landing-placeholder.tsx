@@ -23,6 +23,6 @@ const styles = StyleSheet.create({
   title: { width: '80%', height: 32, marginTop: 6, borderRadius: 4 },
   line: { width: '60%', height: 18, borderRadius: 4 },
   calculator: { height: 150, marginTop: 16, borderRadius: 12 },
-  cards: { flexDirection: 'row', columnGap: 12, marginTop: 32 },
+  cards: { alignSelf: 'stretch', flexDirection: 'row', columnGap: 12, marginTop: 32 },
   card: { flex: 1, width: 'auto', height: 180, borderRadius: 12 },
 });

@@ -51,9 +51,9 @@ export function LandingScreen() {
         placeholder={<LandingPlaceholder />}
       >
         <ScrollView onScroll={scrolled} scrollEventThrottle={300}>
-          {page.data?.map((section) => {
+          {page.data?.map((section, index) => {
             const Section = sections[section.key] as ComponentType<object>;
-            return <Section key={section.key} {...{ section, cars }} />;
+            return <Section key={index} {...{ section, cars }} />;
           })}
         </ScrollView>
       </ResourceView>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { Card } from '@/components/card/card';
 import { CardRow } from '@/components/card/card-row';
 import { useColumnWidth } from '@/components/screen/use-column-width';
 import { VideoPlayer } from '@/components/video/video-player';
@@ -39,7 +40,7 @@ function Story({
 }: Testimonial & { onPlay: () => void }) {
   const width = useColumnWidth() * 0.8;
   return (
-    <View style={[styles.card, { width }]}>
+    <Card style={[styles.card, { width }]}>
       <VideoPlayer video={video_url} label={video_heading} onPlay={onPlay} style={styles.video} />
       <View style={styles.words}>
         <Text style={[typography.subheadDefault, styles.heading]}>
@@ -56,19 +57,14 @@ function Story({
       </View>
       <Text style={typography.title1Default}>{user_details?.name}</Text>
       <Text style={typography.body2Secondary}>{user_details?.info}</Text>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
   section: { marginBottom: 32 },
   title: { marginHorizontal: 16 },
-  card: {
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme['color-border'],
-  },
+  card: { padding: 12 },
   video: { height: 185 },
   words: { flexDirection: 'row', columnGap: 12, marginVertical: 12 },
   heading: { flex: 1 },

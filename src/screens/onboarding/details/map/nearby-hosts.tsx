@@ -3,6 +3,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { ActionModal } from '@/components/action-modal/action-modal';
 import { Button } from '@/components/base/button';
+import { Card } from '@/components/card/card';
 import { CardRow } from '@/components/card/card-row';
 import { Icon } from '@/components/icon/icon';
 import { PlacesSearch } from '@/components/places/places-search';
@@ -10,6 +11,7 @@ import { useColumnWidth } from '@/components/screen/use-column-width';
 import { VideoPlayer } from '@/components/video/video-player';
 import type { HostStory } from '@/core/onboarding/details';
 import { device } from '@/platform/device';
+import type { Coordinates } from '@/platform/location/types';
 import { Map } from '@/platform/map';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
@@ -17,7 +19,6 @@ import { translate } from '@/translations/translate';
 
 import { hostMarkers } from '../../host-marker';
 import type { VisitorPlace } from '../../use-visitor-place';
-import { usualCentre } from '../../usual-centre';
 import { PageHeading, type PageProps, type Report, TitleBand } from '../page-parts';
 
 import { type Area, useMapArea } from './use-map-area';
@@ -26,6 +27,8 @@ const SPAN = 0.018011202968246248;
 
 interface Props extends PageProps {
   place: VisitorPlace | undefined;
+  /** Where the map begins. */
+  centre: Coordinates;
   report: Report;
   /** Asks for the page of another area. */
   setArea: (area: Area) => void;
@@ -34,11 +37,10 @@ interface Props extends PageProps {
 }
 
 /** What hosts around a place earn. */
-export function NearbyHosts({ data, color, place, report, setArea, setScrolls }: Props) {
+export function NearbyHosts({ data, color, place, centre, report, setArea, setScrolls }: Props) {
   const { width, height } = useWindowDimensions();
   const start = {
-    latitude: place?.latitude ?? usualCentre.latitude,
-    longitude: place?.longitude ?? usualCentre.longitude,
+    ...centre,
     latitudeDelta: SPAN,
     longitudeDelta: (SPAN * width) / height,
   };
@@ -104,12 +106,12 @@ export function NearbyHosts({ data, color, place, report, setArea, setScrolls }:
 }
 
 const Story = ({ video_id, title, subtexts, onPlay }: HostStory & { onPlay: () => void }) => (
-  <View style={[styles.story, { width: useColumnWidth() * 0.8 }]}>
+  <Card style={[styles.story, { width: useColumnWidth() * 0.8 }]}>
     <VideoPlayer video={video_id} label={title ?? ''} onPlay={onPlay} style={styles.video} />
     <Text style={typography.captionSecondary}>{title}</Text>
     <Text style={typography.title1Default}>{subtexts?.desc1}</Text>
     <Text style={typography.body2Secondary}>{subtexts?.desc2}</Text>
-  </View>
+  </Card>
 );
 
 const styles = StyleSheet.create({
@@ -131,12 +133,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: theme['color-background-section'],
   },
-  story: {
-    rowGap: 4,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme['color-border'],
-  },
+  story: { rowGap: 4, padding: 12 },
   video: { height: 140, marginBottom: 8 },
 });
