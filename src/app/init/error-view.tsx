@@ -1,12 +1,12 @@
 import type { Dispatch } from 'react';
 
 import { InvalidStateView } from '@/components/base/invalid-state-view';
+import { tell } from '@/core/alerts/tell';
 import { track } from '@/core/analytics/analytics';
 import { error as errorMessage, isUnauthorized, wordsOf } from '@/core/api/response';
 import type { ApiError } from '@/core/api/types';
 import type { AuthAction } from '@/core/session/auth-context';
 import { signOut } from '@/core/session/sign-out';
-import { alerts } from '@/platform/alerts';
 import { app } from '@/platform/app';
 import { translate } from '@/translations/translate';
 
@@ -46,7 +46,7 @@ export function ErrorView({ error, authDispatch, onRetry }: Props) {
       await signOut(authDispatch);
       await app.restart();
     } catch {
-      alerts.show({ title: 'Message', message: 'Please restart the application' });
+      tell('Message', 'Please restart the application');
     }
   }
   const login = { text: translate('init', 'login-again'), press: loginAgain };

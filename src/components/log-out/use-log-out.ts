@@ -1,3 +1,4 @@
+import { tell } from '@/core/alerts/tell';
 import { useAuth } from '@/core/session/auth-context';
 import { signOut } from '@/core/session/sign-out';
 import { alerts } from '@/platform/alerts';
@@ -19,10 +20,7 @@ export function useLogOut() {
           onPress() {
             report();
             signOut(authDispatch).catch(() =>
-              alerts.show({
-                title: translate('common', 'alert'),
-                message: translate('own', 'sign-out-failed'),
-              }),
+              tell(translate('common', 'alert'), translate('own', 'sign-out-failed')),
             );
           },
         },
