@@ -1,16 +1,9 @@
 import { appActions } from '@/core/app/app-actions';
 import { keyValueStore } from '@/core/storage/key-value-store';
 import type { AppDispatch } from '@/core/store/store';
+import { getRandomString } from '@/core/utils/random-string';
 import { crashLog } from '@/platform/crash-log';
 import { updates } from '@/platform/updates';
-
-const characters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
-
-/** Names this start of the app to analytics. */
-const getRandomString = () =>
-  Array.from({ length: 16 }, () => characters[Math.floor(Math.random() * characters.length)]).join(
-    '',
-  );
 
 /** What every start asks for, whoever is signed in. Nobody waits for any of it. */
 export function startUp(dispatch: AppDispatch) {

@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/core/api/endpoints';
 import { anyRecord, list, number, record, text, type Read } from '@/core/api/read';
 import { send } from '@/core/api/send';
 import { settings } from '@/core/config/settings';
+import { getRandomString } from '@/core/utils/random-string';
 import type { Coordinates } from '@/platform/location/types';
 
 /** The operator's city comes as a record or as its name. */
@@ -31,11 +32,6 @@ const suggestion = record({ place_id: text, title: text, sub_title: text }, 'pla
 
 export type PlaceSuggestion = Read<typeof suggestion>;
 
-const characters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
-
-const getRandomString = (length: number) =>
-  Array.from({ length }, () => characters[Math.floor(Math.random() * characters.length)]).join('');
-
 /** The geo service knows the app by its key; it gets no session token and none of the common fields. */
 const ask = (path: string, query: Record<string, unknown>) =>
   send({
@@ -59,7 +55,7 @@ export async function GetAddress({ latitude, longitude }: Coordinates): Promise<
 export async function GetAutocomplete(query: string, city = ''): Promise<PlaceSuggestion[]> {
   const { data } = await ask('/v1/places/autocomplete', {
     query,
-    geo_session_token: getRandomString(16),
+    geo_session_token: getRandomString(),
     country_code: 'in',
     language: 'en',
     city,
@@ -71,7 +67,7 @@ export async function GetAutocomplete(query: string, city = ''): Promise<PlaceSu
 export async function SearchPlaces(place_id: string): Promise<GeoAddress | undefined> {
   const { data } = await ask('/v1/places/details', {
     place_id,
-    geo_session_token: getRandomString(16),
+    geo_session_token: getRandomString(),
   });
   return readAddress(data);
 }
