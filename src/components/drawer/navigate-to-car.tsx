@@ -13,6 +13,15 @@ import { DrawerEntry } from './drawer-entry';
 
 const report = (activity: string) => void track('link_clicked', { activity });
 
+function refuse() {
+  report('navigate_car_failed');
+  alerts.show({
+    title: translate('drawer', 'cant-navigate'),
+    message: translate('drawer', 'issues-vehicle-tracking'),
+    buttons: [{ text: translate('common', 'ok') }],
+  });
+}
+
 /** Asks where the selected car stands, and offers the way there. */
 export function NavigateToCar({ currentCar }: { currentCar: HostCar | undefined }) {
   const [asking, setAsking] = useState(false);
@@ -21,15 +30,18 @@ export function NavigateToCar({ currentCar }: { currentCar: HostCar | undefined 
     report('Navigate_car');
     const { navigate, popup_details: popup, ...place } = await getNavigationDetails(currentCar);
     if (!popup?.title && !popup?.message) throw new Error('The answer says nothing to the host');
-    const openMap = () => {
+    const openMap = async () => {
       report('cta_on_navigation_popup_to_track_car');
-      void app.open(mapLink(place, currentCar?.name ?? 'Your car'));
+      if (!(await app.open(mapLink(place, currentCar?.name ?? 'Your car')))) refuse();
     };
     alerts.show({
       title: popup.title ?? '',
       message: popup.message,
       buttons: [
-        { text: popup.cta ?? translate('common', 'ok'), onPress: navigate ? openMap : undefined },
+        {
+          text: popup.cta ?? translate('common', 'ok'),
+          onPress: navigate ? () => void openMap() : undefined,
+        },
       ],
     });
   }
@@ -39,12 +51,7 @@ export function NavigateToCar({ currentCar }: { currentCar: HostCar | undefined 
     try {
       await ask();
     } catch {
-      report('navigate_car_failed');
-      alerts.show({
-        title: translate('drawer', 'cant-navigate'),
-        message: translate('drawer', 'issues-vehicle-tracking'),
-        buttons: [{ text: translate('common', 'ok') }],
-      });
+      refuse();
     }
     setAsking(false);
   }

@@ -36,7 +36,8 @@ export function NavigateToCarScreen() {
       const { navigate: found, status, ...place } = await getNavigationDetails(car);
       if (!isShown()) return;
       if (found) {
-        await app.open(mapLink(place, car?.name ?? 'Your car'));
+        const isOpen = await app.open(mapLink(place, car?.name ?? 'Your car'));
+        if (!isOpen) throw new Error('There is no map to open');
         goBack();
       } else if (status === 'live_booking') {
         refuse('issues-serving-booking');
