@@ -10,4 +10,10 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+// A module runs when something of it is first used, not with the start: most of the app's code stays
+// untouched until its screen is opened. A module that is imported for its effects still runs at once.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;
