@@ -22,9 +22,9 @@ function bannerSection(
 
     const press = (index: number, banner: HomeBanner) => {
       const { type = '', link, url } = banner;
-      const milestone = host_academy_milestone_id ?? '';
+      const milestone = host_academy_milestone_id ? [host_academy_milestone_id] : [];
       reportOnHome(
-        { activity: [name, index, milestone, type, link || url || ''].join('_') },
+        { activity: [name, index, ...milestone, type, link || url || ''].join('_') },
         { category_id, activity: 'click', values: `${prefix}_${index + 1}`, title: url },
       );
       handleHomeNavigationChange(requestOf(banner));
