@@ -45,6 +45,15 @@ test('the page follows its map, also where the places have no address', async ()
   expect(screen.getByText('Hebbal, Bengaluru')).toBeTruthy();
 });
 
+test('without a position the map begins where the slide showed hosts', async () => {
+  fakeLocation.answers = [{ failure: 1 }];
+  const centre = { latitude: 30.04, longitude: 31.23 };
+  renderScreen(DetailsScreen, 'OnboardingDetails', { type: 'map', screensOrder, ...centre });
+  await pause();
+  expect(asked()).toEqual(['latitude=30.04&longitude=31.23&radius=5&address=']);
+  expect(fakeMaps['Map of hosts near you and what they earn'].region).toMatchObject(centre);
+});
+
 test('one answer is open at a time, and opening it counts', async () => {
   renderScreen(DetailsScreen, 'OnboardingDetails', { type: 'faqs', screensOrder });
   await pause();

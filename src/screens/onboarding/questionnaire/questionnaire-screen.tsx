@@ -33,6 +33,7 @@ export function QuestionnaireScreen() {
   );
   const { top, bottom } = useInsets();
   const { height } = useWindowDimensions();
+  const isLow = height < 700;
   return (
     <View style={styles.screen}>
       <View style={[styles.cover, { minHeight: height / 2, paddingTop: top }]}>
@@ -41,7 +42,7 @@ export function QuestionnaireScreen() {
           place="questionnaire"
           left={goBack && <BackButton color={theme['color-icon-inverse']} onPress={goBack} />}
         />
-        <View style={[styles.welcome, { paddingTop: height * 0.07 }]}>
+        <View style={[styles.welcome, { paddingTop: isLow ? 4 : height * 0.07 }]}>
           {country === 'india' && (
             <Text style={[typography.subheadInverse, styles.centred]}>
               {translate('onboarding', 'join-our-community')}
@@ -49,7 +50,7 @@ export function QuestionnaireScreen() {
           )}
           <Text
             role="heading"
-            style={[typography[height < 700 ? 'h5Inverse' : 'h4Inverse'], styles.centred]}
+            style={[typography[isLow ? 'h5Inverse' : 'h4Inverse'], styles.centred]}
           >
             {translate(
               'onboarding',
