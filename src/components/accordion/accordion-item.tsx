@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
+import { Reveal } from '@/components/reveal/reveal';
 import { layoutDirection } from '@/platform/layout-direction';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
@@ -62,9 +63,9 @@ export function AccordionItem({
         />
       </Pressable>
       {open && (
-        <View style={styles.body}>
+        <Reveal shown entrance="fade" style={styles.body}>
           {children ?? <Text style={[typography.body2Secondary, reading()]}>{description}</Text>}
-        </View>
+        </Reveal>
       )}
     </View>
   );

@@ -37,6 +37,7 @@ export function CarRows({ cars, header, foot, whenEmpty, onPick }: Props) {
   return (
     <FlatList
       ref={list}
+      role="radiogroup"
       data={cars}
       keyExtractor={({ id, license }, index) => String(id ?? license ?? index)}
       renderItem={({ item: car }) => (

@@ -62,6 +62,13 @@ export function PayModal({ ref, layer }: SheetRef<OpenPay>) {
       layer={layer}
       header={<View style={[styles.top, { height: insets.top }]} />}
     >
+      {/* first for the keys, which can't leave a page with Escape */}
+      <Button
+        title={translate('common', 'close')}
+        onPress={handleClose}
+        style={styles.close}
+        textStyle={typography.button1Default}
+      />
       {payment && (
         <WebPage
           key={payment.id}
@@ -71,12 +78,6 @@ export function PayModal({ ref, layer }: SheetRef<OpenPay>) {
         />
       )}
       <View style={{ height: insets.bottom }} />
-      <Button
-        title={translate('common', 'close')}
-        onPress={handleClose}
-        style={styles.close}
-        textStyle={typography.button1Default}
-      />
     </Sheet>
   );
 }
@@ -87,6 +88,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 20,
     end: 16,
+    zIndex: 1,
     paddingHorizontal: 12,
     borderRadius: 22,
     backgroundColor: theme['color-background-white'],

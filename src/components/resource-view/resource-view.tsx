@@ -64,8 +64,10 @@ export function ResourceView({ status, hasData, onRetry, placeholder, children }
   }
   return (
     <View style={styles.fill}>
-      {children}
-      {isFetching && <RefreshLine />}
+      <View style={styles.fill}>
+        {children}
+        {isFetching && <RefreshLine />}
+      </View>
       {failed && (
         <View style={styles.failed} role="alert">
           <Text style={[typography.body2Inverse, styles.message]}>
@@ -87,12 +89,10 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   failed: {
-    position: 'absolute',
-    bottom: 16,
-    start: 16,
-    end: 16,
     flexDirection: 'row',
     alignItems: 'center',
+    margin: 16,
+    marginTop: 8,
     paddingStart: 16,
     borderRadius: 8,
     backgroundColor: theme['color-background-base'],

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useState } from 'react';
+import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
   Pressable,
@@ -48,6 +48,9 @@ export interface SheetProps {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
+
+/** In milliseconds: whoever presses a button twice doesn't close what it opened. */
+const doublePress = 400;
 
 /** Whether the style takes the sheet away from the window's lower edge. */
 function isLifted(style: StyleProp<ViewStyle>): boolean {
@@ -102,6 +105,14 @@ function OpenSheet({
     ? { minHeight: wanted, maxHeight: room }
     : { height: wanted || undefined, maxHeight: room };
 
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (visible) openedAt.current = Date.now();
+  }, [visible]);
+  const dismiss = () => {
+    if (Date.now() - openedAt.current > doublePress) onDismiss?.();
+  };
+
   const inside = { paddingTop: header ? 0 : padding, paddingHorizontal: padding };
   return (
     <Overlay active={visible} onBack={() => onDismiss?.()} label={label} layer={layer}>
@@ -113,7 +124,7 @@ function OpenSheet({
       {/* the close control and the back button do the same for keys and screen readers */}
       <Pressable
         style={StyleSheet.absoluteFill}
-        onPress={onDismiss}
+        onPress={dismiss}
         accessible={false}
         tabIndex={-1}
         aria-hidden
