@@ -4,6 +4,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { ActionModal } from '@/components/action-modal/action-modal';
 import { Card } from '@/components/card/card';
 import type { Benefit, SectionOf } from '@/core/onboarding/landing';
+import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 
 import { SectionTitle } from './section-title';
@@ -69,7 +70,11 @@ const styles = StyleSheet.create({
     flexBasis: '40%',
     overflow: 'hidden',
   },
-  picture: { width: '100%', aspectRatio: 1.5 },
+  picture: {
+    width: '100%',
+    aspectRatio: 1.5,
+    backgroundColor: theme['color-background-section'],
+  },
   texts: { flexShrink: 1, padding: 12 },
   point: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 34, height: 34 },

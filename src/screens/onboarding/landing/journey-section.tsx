@@ -24,7 +24,14 @@ export const JourneySection = ({
 
 const styles = StyleSheet.create({
   section: { alignItems: 'center', rowGap: 6, paddingHorizontal: 16, paddingBottom: 24 },
-  picture: { width: '100%', aspectRatio: 1.85, maxHeight: 190, marginBottom: 10, borderRadius: 16 },
+  picture: {
+    width: '100%',
+    aspectRatio: 1.85,
+    maxHeight: 190,
+    marginBottom: 10,
+    borderRadius: 16,
+    backgroundColor: theme['color-background-section'],
+  },
   title: { color: theme['color-text-primary'], textAlign: 'center' },
   text: { textAlign: 'center' },
 });
