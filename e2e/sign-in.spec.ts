@@ -67,9 +67,7 @@ test('a new host signs up on the phone step of his first car', async ({ page, sa
 test('a host signs in with his password, and with a new one', async ({ page, sandbox }) => {
   await openLogin(page, sandbox);
   await button(page, 'Continue with Email').click();
-  await enter(page, 'asha@example.com');
-  await page.keyboard.type('wrong');
-  await page.keyboard.press('Enter');
+  await enter(page, 'asha@example.com', 'wrong');
   await page.getByRole('alertdialog').getByText('Wrong password').waitFor();
   await page.keyboard.press('Enter');
   await button(page, 'Forgot Password?').click();

@@ -1,3 +1,4 @@
+import { FORGET_HOST } from '@/core/store/slice';
 import { createStore } from '@/core/store/store';
 import { fakeHttp } from '@/platform/http/fake';
 import { fakeStorage } from '@/platform/storage/fake';
@@ -57,6 +58,19 @@ test('a language chosen in the middle stays, too', async () => {
   release();
   await refresh;
   expect(fakeStorage.items.get('APP_LOCALE')).toBe('ar_EG');
+});
+
+test('a host who signs out meanwhile leaves nothing behind', async () => {
+  const { dispatch, getState } = await setUp();
+  dispatch({ type: 'USER_RECEIVE', info: { user_id: 1 } });
+  const release = hold('support_phone_details', { status: true, support_phone: '+91 90000' });
+  const refresh = dispatch(refreshHome());
+  await pause();
+  dispatch({ type: FORGET_HOST });
+  release();
+  expect(await refresh).toBe(false);
+  expect(getState().Home.supportNumber).toBe('');
+  expect(fakeStorage.items.has('APP_LOCALE')).toBe(false);
 });
 
 test('ends when every call has, whatever failed, and then takes nothing over', async () => {
