@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import type { Samples } from '@/components/samples';
 import { fromSandbox, sandboxHosts } from '@/components/sandbox-samples';
 import { homeAlertPopup, type HomeAlertPopup } from '@/core/home/alert-types';
@@ -17,12 +16,7 @@ const opening = (data: HomeAlertPopup) =>
     const close = () => setOpen(false);
     return (
       <>
-        <Button
-          title="Open"
-          onPress={() => setOpen(true)}
-          style={buttonStyles.defaultBtn}
-          textStyle={buttonStyles.defaultBtnText}
-        />
+        <Button title="Open" onPress={() => setOpen(true)} look="default" />
         {isOpen && (
           <Popup
             data={data}

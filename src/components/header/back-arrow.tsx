@@ -1,11 +1,12 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { pictures } from '@/assets/pictures';
 import { Button } from '@/components/base/button';
+import { picture } from '@/components/pictures/picture';
 import type { RouteName } from '@/navigation/routes/params';
 import { useAppNavigation } from '@/navigation/routes/use-app-navigation';
-import { layoutDirection } from '@/platform/layout-direction';
 import { translate } from '@/translations/translate';
+
+const Arrow = picture('arrowLeft');
 
 interface Props {
   /** A route without required parameters to go to; the screen before when absent. */
@@ -26,17 +27,11 @@ export function BackArrow({ to, onPress }: Props) {
       style={styles.button}
       onPress={onPress ?? leave}
     >
-      <Image
-        source={pictures.arrowLeft}
-        resizeMode="contain"
-        style={[styles.arrow, layoutDirection.isRightToLeft() && styles.mirrored]}
-      />
+      <Arrow width={30} height={15} resizeMode="contain" />
     </Button>
   );
 }
 
 const styles = StyleSheet.create({
   button: { paddingStart: 8, paddingEnd: 16 },
-  arrow: { width: 30, height: 15 },
-  mirrored: { transform: [{ scaleX: -1 }] },
 });

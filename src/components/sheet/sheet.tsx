@@ -17,6 +17,7 @@ import { useColumnMargin } from '@/components/screen/use-column-width';
 import { useInsets } from '@/components/screen/use-insets';
 import { ToastComponent } from '@/components/toast/toast-component';
 import { theme } from '@/theme/theme';
+import { translate } from '@/translations/translate';
 
 export interface SheetProps {
   visible: boolean;
@@ -121,13 +122,15 @@ function OpenSheet({
         entrance={entrance === 'none' ? 'none' : 'fade'}
         style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }]}
       />
-      {/* the close control and the back button do the same for keys and screen readers */}
+      {/* keys have Escape */}
       <Pressable
         style={StyleSheet.absoluteFill}
         onPress={dismiss}
-        accessible={false}
         tabIndex={-1}
-        aria-hidden
+        role="button"
+        aria-label={translate('own', 'dismiss')}
+        accessible={Boolean(onDismiss)}
+        aria-hidden={!onDismiss}
       />
       <KeyboardAvoidingView
         behavior="padding"

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Button } from '@/components/base/button';
-import { buttonStyles } from '@/components/base/button-styles';
 import type { Samples } from '@/components/samples';
 import { showSupportNumberAlert, showSupportNumberPopup } from '@/core/home/home-actions';
 import { useAppSelector } from '@/core/store/hooks';
@@ -15,12 +14,7 @@ import { SupportNumberPopup } from './support-number-popup';
 
 const opening = (action: AppAction | AppThunk, shown: ReactNode) => () => (
   <View style={{ minHeight: 160 }}>
-    <Button
-      title="Open"
-      onPress={() => store.dispatch(action as AppAction)}
-      style={buttonStyles.defaultBtn}
-      textStyle={buttonStyles.defaultBtnText}
-    />
+    <Button title="Open" onPress={() => store.dispatch(action as AppAction)} look="default" />
     {shown}
   </View>
 );

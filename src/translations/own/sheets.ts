@@ -1,6 +1,14 @@
 import type { OwnText } from './types';
 
 export const ownSheets = {
+  dismiss: {
+    en: 'Dismiss',
+    ar: 'إغلاق هذه النافذة',
+    vi: 'Đóng cửa sổ này',
+    id: 'Tutup jendela ini',
+    fil: 'Isara ang window na ito',
+    hi: 'यह विंडो बंद करें',
+  },
   options: {
     en: 'Options',
     ar: 'خيارات',
