@@ -24,6 +24,7 @@ export const msp = ({ width, height }: Size, limit: number) =>
 export const isPortrait = () => device.screen().height >= device.screen().width;
 export const isLandscape = () => device.screen().width >= device.screen().height;
 export const isTablet = () => msp(device.screen(), device.pixelRatio() < 2 ? 1000 : 1900);
+/** @public */
 export const isPhone = () => !isTablet();
 
 export function statusBarHeight(): number {
@@ -55,6 +56,7 @@ interface Scrollable {
   scrollTo(target: { x: number; y: number; animated: boolean }): void;
 }
 
+/** @public */
 export function scrollHandler(ref?: { current: Scrollable | null }, x = 0, y = 0): void {
   ref?.current?.scrollTo({ x, y, animated: true });
 }

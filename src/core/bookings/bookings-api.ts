@@ -54,18 +54,27 @@ export async function NewGetDetails(
   return bookingDetailsRecord(body.data) ?? {};
 }
 
-/** The booking's checklists as they were filled. The id is the one that the host reads. */
+/**
+ * The booking's checklists as they were filled. The id is the one that the host reads.
+ * @public
+ */
 export const NewGetChecklistDetails = (booking_id: string) =>
   send({ url: apiEndpoints.GET_NEW_CHECKLIST_DETAILS, query: { booking_id } });
 
-/** A number under which the guest can be called; path and fields come with the booking. */
+/**
+ * A number under which the guest can be called; path and fields come with the booking.
+ * @public
+ */
 export const GetMaskedGuestNumber = (path: string, params: Record<string, unknown> = {}) =>
   send<{ data: { contact_number: string } }>({
     url: serverAddress(apiEndpoints.SERVICE_API_HOST, path),
     query: params,
   });
 
-/** The bookings among the events of one listing. */
+/**
+ * The bookings among the events of one listing.
+ * @public
+ */
 export const GetItems = (car_id: Id, listingId: Id) =>
   send({
     url: apiEndpoints.GET_BOOKINGS,
@@ -73,6 +82,9 @@ export const GetItems = (car_id: Id, listingId: Id) =>
     query: { car_id, filter: 'booking' },
   });
 
-/** A booking's details through its listing. */
+/**
+ * A booking's details through its listing.
+ * @public
+ */
 export const GetDetails = (listingId: Id, bookingId: Id) =>
   send({ url: apiEndpoints.GET_BOOKING_DETAILS, path: { listingId, bookingId }, method: 'POST' });

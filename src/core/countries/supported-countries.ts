@@ -82,7 +82,10 @@ export const supportedCountries: readonly SupportedCountry[] = [
   { country: 'English', locale: 'en_IN', ...india },
 ];
 
-/** Countries whose weekend isn't Saturday and Sunday; days count from Sunday, 0. */
+/**
+ * Countries whose weekend isn't Saturday and Sunday; days count from Sunday, 0.
+ * @public
+ */
 export const weekendDays = [{ country: 'Egypt', days: [5, 6] }];
 
 /** The first row of a country, whose name may come in any letter case. */

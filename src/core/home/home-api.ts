@@ -168,6 +168,7 @@ export const GetFulfilmentSpectrum = (carId?: Id | null) =>
     query: carId ? { car_id: carId, monthly: false } : { monthly: true },
   });
 
+/** @public */
 export const GetShadowBanDetails = (carId?: Id | null) =>
   CallAPI(apiEndpoints.SHADOW_BAN_DETAILS, anyRecord, { query: { car_id: carId } });
 
@@ -179,4 +180,5 @@ export const ShadowBanReportDispute = async (car_id: Id, description: string) =>
     accept: 'lenient',
   });
 
+/** @public */
 export const ShadowBanFulfilmentPolicy = () => CallAPI(apiEndpoints.SHADOW_BAN_POLICY, anyRecord);

@@ -39,7 +39,10 @@ export function debounce<This, Args extends unknown[]>(
   };
 }
 
-/** Waits for all and never rejects: each outcome has a `status`, "fulfilled" or "rejected". */
+/**
+ * Waits for all and never rejects: each outcome has a `status`, "fulfilled" or "rejected".
+ * @public
+ */
 export const allSettled = <Values extends readonly unknown[]>(promises: Values) =>
   Promise.allSettled(promises);
 
