@@ -23,9 +23,7 @@ export const buttonSamples: Samples = {
   },
   'Busy, on white': () => <Button title="Change" loading look="secondary" />,
   'Long label': () => <Button title={longText} look="primary" />,
-  'Text only': () => (
-    <Button title="Forgot password?" textStyle={typography.button2TintedPrimary} />
-  ),
+  Link: () => <Button title="Forgot password?" look="link" />,
   'With icons': () => (
     <Button
       title="Your earnings"

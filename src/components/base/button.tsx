@@ -15,11 +15,12 @@ import {
 import { Busy } from '@/components/screen/busy';
 import { fonts } from '@/theme/fonts';
 import { theme } from '@/theme/theme';
+import { typography } from '@/theme/typography';
 
 import { buttonStyles } from './button-styles';
 import { Wheel } from './wheel';
 
-/** The app's full-width buttons. An inactive label only changes its colour, so that it never jumps. */
+/** The app's buttons. An inactive label only changes its colour, so that it never jumps. */
 const looks = {
   primary: { box: buttonStyles.primaryBtn, text: buttonStyles.primaryBtnText },
   secondary: { box: buttonStyles.secondaryBtn, text: buttonStyles.secondaryBtnText },
@@ -28,7 +29,15 @@ const looks = {
     box: buttonStyles.inactiveBtn,
     text: { ...buttonStyles.primaryBtnText, color: theme['color-text-inactive'] },
   },
-};
+  /** Another way on beside the main one: its words alone, with room for a thumb. */
+  link: {
+    box: { alignSelf: 'flex-start', minWidth: 44 },
+    text: typography.button2TintedPrimary,
+  },
+} as const;
+
+const lookOf = (look: keyof typeof looks, disabled: boolean | undefined) =>
+  disabled && look !== 'link' ? looks.inactive : looks[look];
 
 export interface ButtonProps extends Omit<TouchableOpacityProps, 'style' | 'children'> {
   /** The label; it takes the place of `children`. */
@@ -37,7 +46,7 @@ export interface ButtonProps extends Omit<TouchableOpacityProps, 'style' | 'chil
   /** Drawn before and after the label. */
   left?: ReactNode;
   right?: ReactNode;
-  /** One of the app's full-width buttons, which turns inactive when it is disabled. */
+  /** One of the app's buttons: full-width ones, which turn inactive when disabled, or a link. */
   look?: keyof typeof looks;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -72,7 +81,7 @@ export function Button({
   ...touchable
 }: ButtonProps) {
   const ripples = type === 'native' && Platform.OS === 'android';
-  const { box, text } = (look && looks[disabled ? 'inactive' : look]) ?? {};
+  const { box, text } = (look && lookOf(look, disabled)) ?? {};
 
   const label = title ? (
     <Text

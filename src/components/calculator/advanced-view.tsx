@@ -23,6 +23,7 @@ import type { useEarningsCalculator } from './use-earnings-calculator';
 const LogoCoins = picture('coinsStack', 32);
 
 const empty: LoanCalculatorInput = { downPayment: '', interest: '', tenure: '' };
+const names = ['downPayment', 'interest', 'tenure'] as const;
 
 interface Props {
   theme: CalculatorTheme;
@@ -35,22 +36,41 @@ export function AdvancedView({ theme: look, calculator }: Props) {
   const [input, setInput] = useState(empty);
   const [result, setResult] = useState<LoanCalculatorResult>();
   const limits = loanLimits(input, car?.onRoadPrice);
-  const isFilled = (['downPayment', 'interest', 'tenure'] as const).every((name) =>
+  const isFilled = names.every((name) =>
     isNumberWithin(input[name], limits[name].min, limits[name].max),
   );
+  const fields = {
+    downPayment: {
+      label: translate('calculator', 'downpayment-amount'),
+      placeholder: translate('calculator', 'enter-downpayment-amount'),
+      subText: translate('calculator', 'initial-upfront-payment'),
+      left: currency,
+    },
+    interest: {
+      label: translate('calculator', 'roi'),
+      placeholder: translate('calculator', 'enter-roi'),
+      subText: translate('calculator', 'annual-roi'),
+      right: '%',
+    },
+    tenure: {
+      label: translate('calculator', 'loan-tenure'),
+      placeholder: translate('calculator', 'enter-loan-amount'),
+      subText: translate('calculator', 'loan-period'),
+      right: translate('calculator', 'months'),
+    },
+  };
 
   const change = (name: keyof LoanCalculatorInput) => (text: string) => {
     setInput({ ...input, [name]: text });
     setResult(undefined);
   };
   function handleSubmit() {
-    if (!car?.onRoadPrice) return;
+    if (!isFilled || !car?.onRoadPrice) return;
     Keyboard.dismiss();
     const { onRoadPrice, pricePerDay } = car;
     setResult(calculateLoan(input, { onRoadPrice, pricePerDay, days: days.max }));
   }
 
-  const errorMsg = translate('calculator', 'error-msg');
   const disabled = !isFilled || Boolean(result);
   return (
     <View style={styles.view}>
@@ -63,36 +83,17 @@ export function AdvancedView({ theme: look, calculator }: Props) {
           {car?.onRoadPrice !== undefined && amountText(currency, car.onRoadPrice)}
         </Text>
       </View>
-      <NumberInputWithSubtext
-        label={translate('calculator', 'downpayment-amount')}
-        placeholder={translate('calculator', 'enter-downpayment-amount')}
-        left={currency}
-        subText={translate('calculator', 'initial-upfront-payment')}
-        text={input.downPayment}
-        handleTextChange={change('downPayment')}
-        errorMsg={errorMsg}
-        {...limits.downPayment}
-      />
-      <NumberInputWithSubtext
-        label={translate('calculator', 'roi')}
-        placeholder={translate('calculator', 'enter-roi')}
-        right="%"
-        subText={translate('calculator', 'annual-roi')}
-        text={input.interest}
-        handleTextChange={change('interest')}
-        errorMsg={errorMsg}
-        {...limits.interest}
-      />
-      <NumberInputWithSubtext
-        label={translate('calculator', 'loan-tenure')}
-        placeholder={translate('calculator', 'enter-loan-amount')}
-        right={translate('calculator', 'months')}
-        subText={translate('calculator', 'loan-period')}
-        text={input.tenure}
-        handleTextChange={change('tenure')}
-        errorMsg={errorMsg}
-        {...limits.tenure}
-      />
+      {names.map((name) => (
+        <NumberInputWithSubtext
+          key={name}
+          {...fields[name]}
+          {...limits[name]}
+          text={input[name]}
+          handleTextChange={change(name)}
+          errorMsg={translate('calculator', 'error-msg')}
+          onSubmitEditing={handleSubmit}
+        />
+      ))}
       <Button
         title={translate('calculator', 'submit')}
         disabled={disabled}

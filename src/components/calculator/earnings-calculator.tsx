@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { ActionModal } from '@/components/action-modal/action-modal';
@@ -43,6 +43,14 @@ export function EarningsCalculator({
   const calculator = useEarningsCalculator(options);
   const { chosen, country, place, isAdvanced, earnings } = calculator;
   const [open, setOpen] = useState<CalculatorField>();
+  const view = useRef<View>(null);
+
+  function switchView() {
+    calculator.handleCalcSwitch();
+    // a browser keeps the pressed button in its place, and with it the new view out of sight
+    const element = view.current as Partial<HTMLElement> | null;
+    requestAnimationFrame(() => element?.scrollIntoView?.({ behavior: 'smooth' }));
+  }
 
   const pickPlace = () =>
     navigation?.navigate('EditLocation', {
@@ -98,7 +106,7 @@ export function EarningsCalculator({
       {calculator.failed || calculator.needsCity ? (
         <Nothing theme={theme} onRetry={calculator.failed ? calculator.retry : undefined} />
       ) : (
-        <>
+        <View ref={view}>
           {isAdvanced ? (
             <AdvancedView
               key={`${chosen.city} ${chosen.brand} ${chosen.model}`}
@@ -113,12 +121,12 @@ export function EarningsCalculator({
               'calculator',
               isAdvanced ? 'switch-to-basic-calc' : 'switch-to-adv-calc',
             )}
-            onPress={calculator.handleCalcSwitch}
+            onPress={switchView}
             right={<TenantAssets.ArrowRightGreen width={20} height={20} />}
             style={[buttonStyles.elevation, styles.switch]}
             textStyle={typography.button2Default}
           />
-        </>
+        </View>
       )}
 
       {(['brand', 'model', 'city'] as const).map((field) => (

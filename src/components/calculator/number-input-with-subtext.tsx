@@ -19,6 +19,7 @@ interface Props {
   min: number;
   max: number;
   errorMsg: string;
+  onSubmitEditing?: () => void;
 }
 
 /** A field for a number within bounds. What the host hasn't typed himself is never called wrong. */
@@ -33,6 +34,7 @@ export function NumberInputWithSubtext({
   min,
   max,
   errorMsg,
+  onSubmitEditing,
 }: Props) {
   const [typed, setTyped] = useState<string>();
   const isWrong = typed === text && !isNumberWithin(text, min, max);
@@ -47,6 +49,7 @@ export function NumberInputWithSubtext({
       }}
       hint={subText}
       error={isWrong ? errorMsg : undefined}
+      onSubmitEditing={onSubmitEditing}
       keyboardType="decimal-pad"
       autoCapitalize="none"
       autoCorrect={false}

@@ -33,6 +33,8 @@ export interface FieldProps extends Omit<TextInputProps, 'style'> {
   digits?: boolean;
   /** The box alone, for a bar where the placeholder says what is wanted. */
   bare?: boolean;
+  /** A secret that can't be made readable here, as it is typed twice. */
+  staysHidden?: boolean;
   ref?: Ref<TextInput>;
 }
 
@@ -46,6 +48,7 @@ export function Field({
   right,
   digits = false,
   bare = false,
+  staysHidden = false,
   ref,
   onFocus,
   onBlur,
@@ -102,9 +105,9 @@ export function Field({
         }}
         style={[styles.input, input.multiline && styles.lines]}
       />
-      {secureTextEntry && (
+      {secureTextEntry && !staysHidden && (
         <IconButton
-          icon={readable ? 'eye-off-outline' : 'eye-outline'}
+          icon={readable ? 'eye' : 'eye-off-outline'}
           label={translate('own', readable ? 'hide-password' : 'show-password')}
           onPress={() => setReadable(!readable)}
         />

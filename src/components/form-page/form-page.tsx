@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-n
 import { Button } from '@/components/base/button';
 import { BackArrow } from '@/components/header/back-arrow';
 import { ScreenWrapper } from '@/components/screen/screen-wrapper';
+import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 
 interface Props {
@@ -60,7 +61,7 @@ export function FormPage({ title, subtitle, header, loading, button, children, l
         {!isWide && links}
       </ScrollView>
       {button && (
-        <View style={styles.foot}>
+        <View style={[styles.foot, !isWide && styles.bar]}>
           <Button
             title={button.title}
             onPress={button.onPress}
@@ -83,4 +84,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 16, gap: 8 },
   fields: { marginTop: 16, gap: 8 },
   foot: { paddingHorizontal: 20, paddingVertical: 12 },
+  /** Shows that the page goes on behind it. */
+  bar: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: theme['color-border'] },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useColumnMargin } from '@/components/screen/use-column-width';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
 
@@ -33,8 +34,11 @@ export function ScreenHeader({ options }: { options: object }) {
     headerLeft,
     headerRight,
   }: HeaderOptions = options;
+  // without a title it is but a way back, which then stands over the page's column
+  const margin = useColumnMargin();
+  const paddingStart = title || headerTitle ? 0 : margin;
   return (
-    <View style={[styles.header, { paddingTop: top }, headerStyle]}>
+    <View style={[styles.header, { paddingTop: top, paddingStart }, headerStyle]}>
       {headerLeft ? headerLeft({ tintColor }) : <BackButton color={tintColor} />}
       <View style={styles.title}>
         {typeof headerTitle === 'function' ? (

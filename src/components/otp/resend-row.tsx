@@ -16,10 +16,10 @@ export const ResendRow = ({ secondsLeft, resend, isSending }: Otp) => (
       </Text>
     ) : (
       <Button
+        look="link"
         title={translate('login', 'resend')}
         onPress={resend}
         loading={isSending}
-        textStyle={typography.button2TintedPrimary}
       />
     )}
   </View>
@@ -27,5 +27,5 @@ export const ResendRow = ({ secondsLeft, resend, isSending }: Otp) => (
 
 const styles = StyleSheet.create({
   /** As high as the link, so that nothing moves when it comes. */
-  row: { minHeight: 44, justifyContent: 'center', alignItems: 'flex-start' },
+  row: { minHeight: 44, justifyContent: 'center' },
 });

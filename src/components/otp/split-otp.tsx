@@ -51,7 +51,11 @@ export function SplitOtp2({ code, setCode, maximumLength, isRefused, onSubmit }:
         <View
           key={index}
           aria-hidden
-          style={[styles.box, isFocused && index === active && styles.active]}
+          style={[
+            styles.box,
+            isRefused && styles.refused,
+            isFocused && index === active && styles.active,
+          ]}
         >
           <Text style={typography.h6Default}>{code[index]}</Text>
         </View>
@@ -94,6 +98,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: theme['color-border'],
   },
+  refused: { borderColor: theme['color-border-error'] },
   active: { borderColor: theme['color-border-primary'] },
   field: {
     ...StyleSheet.absoluteFill,

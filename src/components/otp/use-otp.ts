@@ -17,6 +17,9 @@ export interface OtpSteps<Accepted> {
    * as the code is spent.
    */
   finish: (accepted: Accepted) => Promise<unknown>;
+  /** For what a screen reports or shows beside the failure's line. */
+  onNotAccepted?: (error: ApiError) => void;
+  onNotResent?: (error: ApiError) => void;
 }
 
 interface Options {
@@ -76,6 +79,7 @@ export function useOtp<Accepted>(
       try {
         await steps.send(true);
       } catch (error) {
+        steps.onNotResent?.(error as ApiError);
         return notSent(error as ApiError);
       } finally {
         setIsSending(false);
@@ -99,6 +103,7 @@ export function useOtp<Accepted>(
       try {
         answer ??= await accept();
       } catch (error) {
+        steps.onNotAccepted?.(error as ApiError);
         return fail(error as ApiError);
       }
       await steps.finish(answer.by);

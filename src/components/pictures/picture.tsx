@@ -9,16 +9,18 @@ export type PictureProps = Omit<ImageProps, 'source'>;
 /** These point along the line of reading, so they turn around with it. */
 const turns = /^(arrow|chevron)(Left|Right)|^nextButton/;
 
-/** A component that draws one of the edition's pictures; with a `size` always as large. */
-export function picture(name: PictureName, size?: number) {
+/** A component that draws one of the edition's pictures; with a size always as large. */
+export function picture(name: PictureName, fixedWidth?: number, fixedHeight = fixedWidth) {
   const points = turns.test(name);
   return function Picture({ style, width, height, ...image }: PictureProps) {
     const turned = points && layoutDirection.isRightToLeft();
-    const given = size ? { width: size, height: size } : [{ width, height }, style];
+    const given = fixedWidth
+      ? { width: fixedWidth, height: fixedHeight }
+      : [{ width, height }, style];
     return (
       <Image
         {...image}
-        {...(size && { resizeMode: 'contain' as const })}
+        {...(fixedWidth && { resizeMode: 'contain' as const })}
         source={pictures[name]}
         style={[given, turned && { transform: [{ scaleX: -1 }] }]}
       />

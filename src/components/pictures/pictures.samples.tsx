@@ -8,6 +8,7 @@ import { palette } from '@/theme/palettes';
 import { typography } from '@/theme/typography';
 
 import { DrawerIcons } from './drawer-icons';
+import { LoginImages } from './login-images';
 import { picture, type PictureProps } from './picture';
 import { TenantAssets } from './tenant-assets';
 
@@ -40,5 +41,6 @@ const everyPicture = Object.keys(pictures).map((name) => [name, picture(name as 
 export const pictureSamples: Samples = {
   TenantAssets: all(TenantAssets),
   DrawerIcons: all(DrawerIcons),
+  LoginImages: all(LoginImages),
   'pictures, each as picture(name)': all(Object.fromEntries(everyPicture)),
 };

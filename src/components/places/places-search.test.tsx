@@ -25,6 +25,7 @@ test('a host finds a place: one search a pause, none after the choice', async ()
   type('Park');
   await pause();
   expect(fakeHttp.sent('/autocomplete')).toHaveLength(1);
+  type('Park S');
   fireEvent.press(screen.getByText('Park Street'));
   await pause();
   expect(chosen).toMatchObject([{ lat: 18.5, lon: 73.8 }]);

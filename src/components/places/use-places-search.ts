@@ -33,8 +33,8 @@ export function usePlacesSearch({
   const [places, setPlaces] = useState<PlaceSuggestion[]>();
   const [searching, setSearching] = useState(false);
   const [chosen, setChosen] = useState<PlaceSuggestion>();
-  const latestSearch = useLatest();
-  const latestChoice = useLatest();
+  /** A choice ends the search before it, whose late answer would open the list again. */
+  const latest = useLatest();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -42,9 +42,10 @@ export function usePlacesSearch({
     timer.current = undefined;
     if (!wanted.trim()) return;
     track('link_clicked', { activity: `${fromScreen}_place_search_${wanted}` });
+    setChosen(undefined);
     setSearching(true);
     try {
-      setPlaces(await latestSearch(GetAutocomplete(wanted, city)));
+      setPlaces(await latest(GetAutocomplete(wanted, city)));
     } catch (failure) {
       const { error, ...others } = failure as ApiError;
       showFailure({ ...others, message: error || others.message });
@@ -69,9 +70,11 @@ export function usePlacesSearch({
       void search(text);
     },
     async choose(place: PlaceSuggestion) {
+      clearTimeout(timer.current);
+      setSearching(false);
       setChosen(place);
       try {
-        const found = await latestChoice(SearchPlaces(place.place_id));
+        const found = await latest(SearchPlaces(place.place_id));
         if (found) {
           setPlaces(undefined);
           setText(place.title ?? '');

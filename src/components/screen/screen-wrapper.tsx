@@ -1,5 +1,5 @@
 import { HeaderShownContext } from '@react-navigation/elements';
-import { type ReactNode, useContext } from 'react';
+import { type ReactNode, useContext, useRef } from 'react';
 import {
   KeyboardAvoidingView,
   type StyleProp,
@@ -14,6 +14,7 @@ import { Busy } from './busy';
 import { Loader } from './loader';
 import { useColumnMargin } from './use-column-width';
 import { useInsets } from './use-insets';
+import { useReturningFocus } from './use-returning-focus';
 
 interface Props {
   /** A request of the screen is in flight: its buttons take no presses, going back still works. */
@@ -31,6 +32,8 @@ interface Props {
 export function ScreenWrapper({ loading = false, hasOwnWheel = false, style, children }: Props) {
   const hasHeader = useContext(HeaderShownContext);
   const insets = useInsets();
+  const content = useRef<View>(null);
+  useReturningFocus(content);
   const edges = {
     paddingTop: hasHeader ? 0 : insets.top,
     paddingBottom: insets.bottom,
@@ -39,7 +42,7 @@ export function ScreenWrapper({ loading = false, hasOwnWheel = false, style, chi
   return (
     <Busy value={loading}>
       <KeyboardAvoidingView behavior="padding" style={[styles.screen, edges]}>
-        <View style={[styles.content, style]} aria-busy={loading || undefined}>
+        <View ref={content} style={[styles.content, style]} aria-busy={loading || undefined}>
           {children}
         </View>
         <View style={[StyleSheet.absoluteFill, styles.busy]}>

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLogOut } from '@/components/log-out/use-log-out';
 import { screen, track } from '@/core/analytics/analytics';
+import { failureText } from '@/core/api/response';
 import type { ApiError } from '@/core/api/types';
 import {
   type CarForm,
@@ -16,10 +17,10 @@ import { alerts } from '@/platform/alerts';
 import { app } from '@/platform/app';
 import { translate } from '@/translations/translate';
 
-function showFailure({ message }: ApiError) {
+function showFailure(failure: ApiError) {
   alerts.show({
     title: translate('common', 'oops'),
-    message,
+    message: failureText(failure),
     buttons: [{ text: translate('common', 'ok') }],
     dismissable: false,
   });
@@ -34,22 +35,29 @@ export function useFirstCar() {
   } = useRouteParams('AddCarDetails');
   const [position, setPosition] = useState(initialIndex);
   const [form, setForm] = useState(res as CarForm | undefined);
+  const [failed, setFailed] = useState(false);
   const { email, user_id } = useAppSelector(({ User }) => User.info);
   const { navigate } = useAppNavigation();
   const navigation = useNavigation();
   const askToLogOut = useLogOut();
 
-  const load = useEffectEvent(() => {
+  const hold = (answer?: CarForm) => answer && setForm(answer);
+
+  function load() {
+    const request = isExperiment ? GetExpCarForm() : GetCarForm({ stage: 'onboarding' });
+    request.then(
+      ({ data }) => hold(data),
+      (failure) => {
+        showFailure(failure);
+        setFailed(true);
+      },
+    );
+  }
+
+  const begin = useEffectEvent(() => {
     void screen(`onboarding_form_${position + 1}`, { activity: 'screenload' });
-    const hold = (answer?: CarForm) => answer && setForm(answer);
-    if (isExperiment) {
-      GetExpCarForm().then(({ data }) => hold(data), showFailure);
-      return;
-    }
-    if (position === 1) {
-      GetCarForm({ stage: 'onboarding' }).then(({ data }) => hold(data), showFailure);
-    }
-    if (params.carLicense) {
+    if (isExperiment || position === 1) load();
+    if (params.carLicense && !isExperiment) {
       const plate = { alliance_pelio_lead_id: null, car_license: params.carLicense };
       PostCarData({}, plate).then(
         ({ data }) => hold(data?.form),
@@ -57,13 +65,19 @@ export function useFirstCar() {
       );
     }
   });
-  useEffect(() => load(), []);
+  useEffect(() => begin(), []);
 
   return {
     ...params,
     position,
     isExperiment,
     form,
+    retry: failed
+      ? () => {
+          setFailed(false);
+          load();
+        }
+      : undefined,
     async goBack() {
       const link = await app.launchLink();
       if (position === 0 || link?.includes('car-license')) {

@@ -1,9 +1,6 @@
-import { StyleSheet } from 'react-native';
-
 import { Button } from '@/components/base/button';
 import { handOver, takeOver } from '@/navigation/routes/hand-over';
 import { useAppNavigation } from '@/navigation/routes/use-app-navigation';
-import { typography } from '@/theme/typography';
 import { translate } from '@/translations/translate';
 
 import type { OtpStep } from './use-sign-in-otp';
@@ -20,6 +17,7 @@ export function ChangeNumberLink({
   if (userType !== 'phone' || newUser || isChangeNumberFlow) return null;
   return (
     <Button
+      look="link"
       title={translate('login', 'change-number')}
       onPress={() =>
         navigate('RequestOtpScreen', {
@@ -29,10 +27,6 @@ export function ChangeNumberLink({
           tokens: handOver(takeOver(tokens)),
         })
       }
-      style={styles.link}
-      textStyle={typography.button2TintedPrimary}
     />
   );
 }
-
-const styles = StyleSheet.create({ link: { alignSelf: 'flex-start' } });

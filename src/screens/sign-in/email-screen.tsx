@@ -24,6 +24,9 @@ export function EmailScreen() {
         value={email}
         onChangeText={type}
         error={error}
+        // so that password managers know whose password comes next
+        autoComplete="username"
+        textContentType="username"
         onSubmitEditing={submit}
         autoFocus
       />

@@ -23,14 +23,13 @@ export function NewNumberOtpScreen() {
   const otp = useOtp<HostUser>({
     send: () => dispatch(userActions.RequestOTP(username, 'NEW_NUMBER_OTP', authToken)),
     async verify(code) {
-      const check = dispatch(userActions.VerifyOTP(code, username, 'NEW_NUMBER_OTP', authToken));
-      check.then(
-        () => report('login_otp_change_number'),
-        () => report('login_failed_wrong_otp'),
-      );
-      return check;
+      const verified = userActions.VerifyOTP(code, username, 'NEW_NUMBER_OTP', authToken);
+      const user = await dispatch(verified);
+      report('login_otp_change_number');
+      return user;
     },
     finish: (user) => dispatch(completeSignIn({ authDispatch, user })),
+    onNotAccepted: () => report('login_failed_wrong_otp'),
   });
   return (
     <FormPage

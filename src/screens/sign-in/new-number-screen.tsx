@@ -5,16 +5,17 @@ import { translate } from '@/translations/translate';
 import { useNewNumber } from './use-new-number';
 
 export function NewNumberScreen() {
-  const { number, type, error, isSending, submit } = useNewNumber();
+  const { number, type, error, canSubmit, submit, isSending } = useNewNumber();
   return (
     <FormPage
       title={translate('login', 'enter-mobile-number')}
+      subtitle={translate('own', 'replaces-number')}
       header={<BackBar />}
       loading={isSending}
       button={{
         title: translate('login', 'verify-with-otp'),
         onPress: submit,
-        disabled: Boolean(error),
+        disabled: !canSubmit,
       }}
     >
       <PhoneField

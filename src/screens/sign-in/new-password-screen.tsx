@@ -28,6 +28,7 @@ export function NewPasswordScreen() {
         label={translate('login', 'enter-new-password')}
         {...newPassword}
         {...password}
+        staysHidden
         onSubmitEditing={() => repeatedField.current?.focus()}
         autoFocus
       />

@@ -20,7 +20,7 @@ const report = (activity: string, more?: object) =>
 const reports: OtpReports = {
   submit: () => report('continue_click', { screenName: 'OTP_screen' }),
   signedIn: () => report('login_phone_otp', { screenName: 'OTP_screen' }),
-  refused: () => report('login_failed_wrong_otp'),
+  notAccepted: () => report('login_failed_wrong_otp'),
 };
 
 /** The older of the two code screens, for every purpose of a code. */

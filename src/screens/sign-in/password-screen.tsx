@@ -20,24 +20,15 @@ export function PasswordScreen() {
             {`${translate('login', 'associated-with-user')} ${username}`}
           </Text>
           <Button
+            look="link"
             title={translate('common', 'edit')}
             onPress={edit}
-            style={styles.target}
-            textStyle={[typography.button2TintedPrimary, styles.edit]}
+            textStyle={styles.edit}
           />
         </View>
       }
       header={<BackBar />}
-      links={
-        otherWay && (
-          <Button
-            title={otherWay.title}
-            onPress={otherWay.open}
-            style={styles.link}
-            textStyle={typography.button2TintedPrimary}
-          />
-        )
-      }
+      links={otherWay && <Button look="link" title={otherWay.title} onPress={otherWay.open} />}
       loading={isSigningIn}
       button={{ title: translate('login', 'login'), onPress: submit }}
     >
@@ -60,7 +51,5 @@ export function PasswordScreen() {
 const styles = StyleSheet.create({
   user: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flexShrink: 1 },
-  target: { minWidth: 44 },
   edit: { textDecorationLine: 'underline' },
-  link: { alignSelf: 'flex-start' },
 });

@@ -1,12 +1,11 @@
 import { useRef } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import type { TextInput } from 'react-native';
 
 import { Button } from '@/components/base/button';
 import { Field } from '@/components/field/field';
 import { FormPage } from '@/components/form-page/form-page';
 import { EmailField } from '@/components/phone-step/email-field';
 import { NameField } from '@/components/phone-step/name-field';
-import { typography } from '@/theme/typography';
 import { translate } from '@/translations/translate';
 
 import { usePersonalDetails } from './use-personal-details';
@@ -47,14 +46,11 @@ export function PersonalDetailsScreen() {
         />
       ) : (
         <Button
+          look="link"
           title={translate('login', 'have-a-referral-code')}
           onPress={referral.open}
-          style={styles.link}
-          textStyle={typography.button2TintedPrimary}
         />
       )}
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ link: { alignSelf: 'flex-start' } });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { handOver } from '@/navigation/routes/hand-over';
 import { fakeAlerts } from '@/platform/alerts/fake';
 import { fakeAnalytics } from '@/platform/analytics-bridge/fake';
 import { fakeHttp } from '@/platform/http/fake';
@@ -8,6 +9,7 @@ import { fakeTracking } from '@/platform/tracking-permission/fake';
 import { renderScreen } from '@/test/screen';
 
 import { LoginScreen } from './login-screen';
+import { NewPasswordScreen } from './new-password-screen';
 import { PersonalDetailsScreen } from './personal-details-screen';
 import { PhoneLoginScreen } from './phone-login-screen';
 
@@ -57,6 +59,27 @@ test.each<[keyof typeof answers, string[]]>([
   type('phoneNumber', '9876543210');
   await press('CONTINUE');
   expect(buttonsOfAlert()).toEqual(buttons);
+});
+
+test('a new password can be sent again when it failed, and is not when only the rest did', async () => {
+  const tokens = handOver({ authToken: 'token-1' });
+  renderScreen(NewPasswordScreen, 'ChangePasswordScreen', { tokens });
+  const fill = (field: string, text: string) =>
+    fireEvent.changeText(screen.getByLabelText(field), text);
+  fill('Enter New Password', 'secret');
+  fill('Confirm Password', 'secret');
+  fakeHttp.answer('reset_password', { msg: 'Not now' }, 500);
+  await press('SUBMIT');
+  expect(screen.getByText('Not now')).toBeTruthy();
+  fakeHttp.answer('reset_password', { status: true, user: { user_id: 1, auth_token: 'token-1' } });
+  fakeHttp.fail('cars_list');
+  await press('SUBMIT');
+  await press('SUBMIT');
+  expect(fakeHttp.sent('reset_password')).toHaveLength(2);
+  fill('Enter New Password', 'other');
+  fill('Confirm Password', 'other');
+  await press('SUBMIT');
+  expect(fakeHttp.sent('reset_password')).toHaveLength(3);
 });
 
 describe('the personal details', () => {

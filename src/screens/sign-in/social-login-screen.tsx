@@ -1,8 +1,8 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { pictures } from '@/assets/pictures';
 import { Button } from '@/components/base/button';
 import { BackBar, FormPage } from '@/components/form-page/form-page';
+import { LoginImages } from '@/components/pictures/login-images';
 import { tenantSettings } from '@/core/config/tenant-settings';
 import { theme } from '@/theme/theme';
 import { typography } from '@/theme/typography';
@@ -11,9 +11,9 @@ import { translate } from '@/translations/translate';
 import { useSocialLogin } from './use-social-login';
 
 const logos = {
-  facebook: pictures.signInFacebook,
-  google: pictures.signInGoogle,
-  apple: pictures.signInApple,
+  facebook: <LoginImages.LogoFacebook alt="" />,
+  google: <LoginImages.LogoGoogle alt="" />,
+  apple: <LoginImages.LogoApple alt="" />,
 };
 
 export const SocialLoginScreen = () => (tenantSettings.showSocialLogin ? <Accounts /> : null);
@@ -35,7 +35,7 @@ function Accounts() {
           key={provider}
           onPress={() => signInWith(provider)}
           style={styles.row}
-          left={<Image source={logos[provider]} alt="" style={styles.logo} />}
+          left={logos[provider]}
           title={translate('login', `${provider}-sign-in`)}
           textStyle={typography.button2Default}
         />
@@ -54,5 +54,4 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: theme['color-border'],
   },
-  logo: { width: 32, height: 32 },
 });

@@ -18,34 +18,37 @@ export function useNewNumber() {
   const { tokens } = useRouteParams('ChangeNumberScreen');
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { number, setNumber, fits, withPrefix } = usePhoneNumber();
-  const [error, setError] = useState('');
+  const { number, setNumber, isTyped, fits, withPrefix } = usePhoneNumber();
+  /** Why the server didn't take the number; the same one may be sent again. */
+  const [refusal, setRefusal] = useState('');
   const [isSending, run] = useBusy();
 
-  function mistakeIn(text: string): string {
-    if (!text) return translate('login', 'new-number-not-blank-error');
-    return fits(text) ? '' : translate('login', 'valid-mobile-number-error');
-  }
+  const mistake = !number
+    ? 'new-number-not-blank-error'
+    : !fits(number) && 'valid-mobile-number-error';
+  const shownMistake = isTyped && mistake;
 
   return {
     number,
     type(text: string) {
-      const typed = text.slice(0, LONGEST_NUMBER);
-      setNumber(typed);
-      setError(mistakeIn(typed));
+      setNumber(text.slice(0, LONGEST_NUMBER));
+      setRefusal('');
     },
-    error,
+    error: shownMistake ? translate('login', shownMistake) : refusal,
+    canSubmit: !shownMistake,
     isSending,
-    submit: () =>
+    submit() {
+      // an untouched field now tells what it lacks
+      if (mistake) return setNumber(number);
+      setRefusal('');
       void run(async () => {
-        const mistake = mistakeIn(number);
-        if (mistake) return setError(mistake);
         try {
           await dispatch(userActions.UpdateUserNumber(withPrefix, takeOver(tokens).authToken));
           navigate('ChangeNumberRequestOtpScreen', { username: number, tokens });
         } catch (failure) {
-          setError(failureText(failure as ApiError));
+          setRefusal(failureText(failure as ApiError));
         }
-      }),
+      });
+    },
   };
 }

@@ -23,8 +23,8 @@ export function useNewPassword() {
   const [repeated, setRepeated] = useState<string>();
   const [refusal, setRefusal] = useState('');
   const [isSending, run] = useBusy();
-  /** The token is good for one password: when the rest fails, only the rest is tried again. */
-  const changed = useRef<HostUser>(undefined);
+  /** When the rest of the sign-in fails, the next press doesn't change the same password again. */
+  const changed = useRef<{ to: string; user: HostUser }>(undefined);
 
   const isClean = validatePassword(password);
   const matches = password !== '' && password === repeated;
@@ -47,18 +47,21 @@ export function useNewPassword() {
       error: isClean ? '' : translate('login', 'enter-valid-password'),
     },
     repeated: { value: repeated ?? '', onChangeText: edit(setRepeated), error: mistake() },
-    canSubmit: isClean && matches && !refusal,
+    canSubmit: isClean && matches,
     isSending,
     submit: () =>
       void run(async () => {
         if (!isClean || !matches) return;
-        try {
-          const reset = userActions.ResetPassword(base64(password), authToken);
-          changed.current ??= await dispatch(reset);
-        } catch (failure) {
-          return setRefusal(failureText(failure as ApiError));
+        setRefusal('');
+        if (changed.current?.to !== password) {
+          try {
+            const reset = userActions.ResetPassword(base64(password), authToken);
+            changed.current = { to: password, user: await dispatch(reset) };
+          } catch (failure) {
+            return setRefusal(failureText(failure as ApiError));
+          }
         }
-        await dispatch(completeSignIn({ authDispatch, user: changed.current, by: 'email' }));
+        await dispatch(completeSignIn({ authDispatch, user: changed.current.user, by: 'email' }));
       }),
   };
 }

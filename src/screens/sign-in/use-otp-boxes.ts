@@ -35,13 +35,13 @@ export function useOtpBoxes(step: OtpStep) {
         report('continue_click_otp', context);
       },
       signedIn: () => report(`${what}_phone_otp`),
-      refused(failure) {
+      notAccepted(failure) {
         const failure_reason = failure.error_title;
         void track('link_clicked', { activity: `${what}_failed_wrong_otp`, failure_reason });
         report('incorrect_otp', { ...context, failure_reason });
         showInAlert(failure);
       },
-      resendFailed: showInAlert,
+      notResent: showInAlert,
     },
     isComplete,
   );

@@ -18,8 +18,8 @@ export interface OtpReports {
   resend?: () => void;
   submit: () => void;
   signedIn: () => void;
-  refused: (failure: ApiError) => void;
-  resendFailed?: (failure: ApiError) => void;
+  notAccepted: (failure: ApiError) => void;
+  notResent?: (failure: ApiError) => void;
 }
 
 function purposeOf({ userType, isChangeNumberFlow, newUser }: OtpStep): OtpPurpose {
@@ -60,18 +60,14 @@ export function useSignInOtp(
 
   return useOtp<HostUser>(
     {
-      async send(isResend) {
+      send(isResend) {
         if (isResend) report.resend?.();
         const token = isResend ? authToken : undefined;
-        const request = dispatch(userActions.RequestOTP(username, purpose, token, captchaToken));
-        if (isResend) request.catch((failure) => report.resendFailed?.(failure));
-        await request;
+        return dispatch(userActions.RequestOTP(username, purpose, token, captchaToken));
       },
       async verify(code) {
         report.submit();
-        const check = dispatch(userActions.VerifyOTP(code, username, purpose, authToken));
-        check.catch(report.refused);
-        const user = await check;
+        const user = await dispatch(userActions.VerifyOTP(code, username, purpose, authToken));
         if (!next) signedIn(user);
         return user;
       },
@@ -79,6 +75,8 @@ export function useSignInOtp(
         if (next) navigate(next, { tokens: handOver({ authToken: user.auth_token }) });
         else await dispatch(completeSignIn({ authDispatch, user, newUser, isExperiment }));
       },
+      onNotAccepted: report.notAccepted,
+      onNotResent: report.notResent,
     },
     { sendsFirst: !newUser, isComplete },
   );

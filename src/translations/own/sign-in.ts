@@ -9,4 +9,12 @@ export const ownSignIn = {
     fil: 'Pakipatunayan na hindi ka robot',
     hi: 'कृपया दिखाएं कि आप रोबोट नहीं हैं',
   },
+  'replaces-number': {
+    en: 'It replaces the number that your account has now',
+    ar: 'سيحل محل الرقم المسجَّل في حسابك الآن',
+    vi: 'Số này sẽ thay thế số hiện tại của tài khoản',
+    id: 'Nomor ini menggantikan nomor akun Anda saat ini',
+    fil: 'Papalitan nito ang kasalukuyang numero ng iyong account',
+    hi: 'यह आपके खाते के मौजूदा नंबर की जगह लेगा',
+  },
 } satisfies Record<string, OwnText>;

@@ -1,0 +1,2 @@
+/** Phones have no keyboard to go on with. */
+export const useReturningFocus = (_screen: unknown) => {};
