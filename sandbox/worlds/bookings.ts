@@ -70,7 +70,7 @@ const current = (car: Car, unknown: boolean) => [
     booking_type: 'upcoming',
     booking_tag: 'airport',
     jit_booking: {
-      image_url: picture('banner-2'),
+      image_url: picture('badge-short-notice'),
       values: {
         earning: { percentage: '18%', text: 'more earnings' },
         rank: { percentage: '25%', text: 'more views' },

@@ -65,7 +65,7 @@ const carousel = (host: Host, { name }: Car) => [
     card_name: 'view_search_rank_ctr',
     heading: 'Your ratings',
     stats: [
-      { type: 'great', value: 4.8, label: 'Stars' },
+      { type: 'great', value: '4.8', label: 'Stars' },
       {
         type: 'poor',
         value: 2,

@@ -69,7 +69,7 @@ export function HomepageBanners({ items, handleItemPress, aspectRatio }: Props) 
 
   function press(index: number) {
     const { app_page, type } = items[index];
-    track('link_clicked', { activity: `banner_click_${app_page}`, title: type });
+    track('link_clicked', { activity: `banner_click_${app_page ?? ''}`, title: type });
     handleItemPress(index, items[index]);
   }
   return (

@@ -12,7 +12,7 @@ export interface CardRoute {
 export interface DeliveredBooking {
   confirmation_key?: string;
   car?: { id?: Id; name?: string };
-  delivery_object?: { locations?: { lat?: number; lng?: number } };
+  delivery_object?: { locations?: { lat?: number; lng?: number; address?: string } };
 }
 
 /** Opens the way to the place where the guest gets the car. */

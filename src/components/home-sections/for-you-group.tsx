@@ -24,14 +24,14 @@ interface Props {
 function reportSeen({ title = '', action: { app_page } }: ForYouCard) {
   const name = title.replaceAll(' ', '_');
   reportOnHome(
-    { activity: `for_you_card_visible_${app_page}`, title: name, screenName: 'HomeScreen' },
+    { activity: `for_you_card_visible_${app_page ?? ''}`, title: name, screenName: 'HomeScreen' },
     { category_id: 'for_you_card', activity: 'visible', values: name, app_page },
   );
 }
 
 function reportPress({ title, action: { app_page } }: ForYouCard) {
   reportOnHome(
-    { activity: `for_you_card_click_${app_page}`, title },
+    { activity: `for_you_card_click_${app_page ?? ''}`, title },
     { category_id: 'for_you_card', activity: 'click', values: title, app_page },
   );
 }

@@ -26,7 +26,7 @@ export function ToolsGroup({ sectionData, handleNavigationChange }: Props) {
 
   function press({ title, action: { type, target } }: HomeTool) {
     reportOnHome(
-      { activity: `quick_action_click_${target}`, title },
+      { activity: `quick_action_click_${target ?? ''}`, title },
       { category_id: 'quick_action', activity: 'click', values: target, title },
     );
     if (type === 'navigate_to_car') return void navigateToCar();

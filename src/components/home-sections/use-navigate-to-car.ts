@@ -33,7 +33,8 @@ export function useNavigateToCar() {
     try {
       const { navigate, status, ...place } = await getNavigationDetails(car);
       if (navigate) {
-        void app.open(mapLink(place, car?.name || translate('booking-card', 'your-car')));
+        const label = car?.name ?? translate('booking-card', 'your-car');
+        if (!(await app.open(mapLink(place, label)))) throw new Error('There is no map to open');
       } else if (status === 'live_booking') {
         refuse('issues-serving-booking');
       } else {

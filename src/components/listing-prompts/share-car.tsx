@@ -93,7 +93,9 @@ export function ShareCar({
         handleActionClick={() => {
           const app_page = prompt?.app_page;
           setVisible(false);
-          report(`${page}_check_listing_popup_action_${app_page}`, 'popup_click', { app_page });
+          report(`${page}_check_listing_popup_action_${app_page ?? ''}`, 'popup_click', {
+            app_page,
+          });
           handleNavigationChange(navigate, app_page);
         }}
         handleSkipActionClick={() => {

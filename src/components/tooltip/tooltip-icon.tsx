@@ -21,12 +21,13 @@ interface Props {
 
 const BUBBLE = 260;
 const TARGET = 44;
+const GAP = 8;
 
 /** A small icon that explains what stands beside it, in a bubble above. */
 export function TooltipIcon({ icon, text, size, leftMargin = 3, labelFor = '' }: Props) {
   const target = useRef<View>(null);
   const window = useWindowDimensions();
-  const [place, setPlace] = useState<{ start: number; bottom: number }>();
+  const [place, setPlace] = useState<{ start: number; top?: number; bottom?: number }>();
 
   function open() {
     track('link_clicked', {
@@ -36,7 +37,10 @@ export function TooltipIcon({ icon, text, size, leftMargin = 3, labelFor = '' }:
     target.current?.measureInWindow((x, y, width) => {
       const middle = layoutDirection.isRightToLeft() ? window.width - x - width / 2 : x + width / 2;
       const start = Math.min(Math.max(middle - BUBBLE / 2, 16), window.width - BUBBLE - 16);
-      setPlace({ start, bottom: window.height - y - (TARGET - size) / 2 + 8 });
+      const iconTop = y + (TARGET - size) / 2;
+      // close to the top there is no room above the icon
+      if (iconTop < window.height / 4) setPlace({ start, top: iconTop + size + GAP });
+      else setPlace({ start, bottom: window.height - iconTop + GAP });
     });
   }
   const reach = (size - TARGET) / 2;

@@ -9,3 +9,8 @@ test.each([
   jest.replaceProperty(Platform, 'OS', os);
   expect(mapLink({ lat: 12.9, lng: 77.6 }, 'Aster (blue) & co')).toBe(link);
 });
+
+test('a place without a position is looked for by its address', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  expect(mapLink({ address: '12 Main Road' }, 'Aster')).toBe('geo:0,0?q=12%20Main%20Road');
+});

@@ -6,8 +6,10 @@ import type { VideoProps, Video as VideoType } from './types';
 export const Video: VideoType = ({ url, paused, fit, label }: VideoProps) => {
   const player = useVideoPlayer({ uri: url, useCaching: true });
   useEffect(() => {
-    if (paused) player.pause();
-    else player.play();
+    if (paused) return player.pause();
+    // one that has ended stays at its end
+    if (player.duration > 0 && player.currentTime >= player.duration - 0.1) player.replay();
+    player.play();
   }, [player, paused]);
   return (
     <VideoView
