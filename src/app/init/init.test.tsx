@@ -172,6 +172,15 @@ test.each([
   expect([fakeDirection.forced, fakeApp.restarts]).toEqual([forced, restarts]);
 });
 
+test('a host who picked no language here reads his own from the first screen on', async () => {
+  signedInAs('Egypt');
+  hold('/homepage/alerts', {}); // what the home screen makes of the server's language comes later
+  const store = open();
+  await shows('HomeScreen');
+  expect(store.getState().Locale.locale).toBe('ar_EG');
+  expect([fakeDirection.forced, fakeApp.restarts]).toEqual([true, 1]);
+});
+
 test('a language that the server refuses is laid out all the same', async () => {
   signedInAs('two cars');
   const store = open();

@@ -19,9 +19,9 @@ export function Init() {
   useEffect(() => startUp(dispatch), [dispatch]);
   useEffect(() => checkVersion(minimumVersion), [minimumVersion]);
   const { state, authDispatch, loading, error, retry } = useSessionRestore();
-  const locale = useAppLocale(state.isLoggedIn);
+  const { locale, isTurning } = useAppLocale(state.isLoggedIn);
 
-  if (loading) return <LoadingView key={locale} />;
+  if (loading || isTurning) return <LoadingView key={locale} />;
   if (error) return <ErrorView error={error} authDispatch={authDispatch} onRetry={retry} />;
   return (
     <AuthContext value={{ state, authDispatch }}>

@@ -5,6 +5,7 @@ import { sendAttributionEvent } from '@/core/analytics/attribution';
 import { appActions } from '@/core/app/app-actions';
 import { carActions } from '@/core/cars/car-actions';
 import { fetchConfigData } from '@/core/home/home-parts';
+import { followServerLocale } from '@/core/locale/locale-actions';
 import { userLocaleActions } from '@/core/locale/user-locale-actions';
 import type { AuthAction } from '@/core/session/auth-context';
 import { keyValueStore } from '@/core/storage/key-value-store';
@@ -72,7 +73,7 @@ export async function restoreHost(dispatches: Dispatches) {
   }
 
   await Promise.all([
-    locale,
+    locale.then((answer) => dispatch(followServerLocale(answer.locale))),
     dispatch(userActions.fetchIfNeeded()),
     dispatch(fetchConfigData()),
     dispatch(userActions.fetchAppConfigIfNeeded()).then((config) => dispatch(connectChat(config))),

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { getLangCodeFromLocale, isLangRTL } from '@/core/locale/language';
 import { applyStoredLocale } from '@/core/locale/locale-actions';
@@ -10,12 +10,14 @@ import { layoutDirection } from '@/platform/layout-direction';
 
 /**
  * Applies the language that was chosen on this device, at the start and whenever the app's language
- * changes, and tells the server for a signed-in host. Gives the language that the texts are in.
+ * changes, and tells the server for a signed-in host. Gives the language that the texts are in, and
+ * whether the app is about to start anew to be read in the other direction.
  */
 export function useAppLocale(isLoggedIn: boolean) {
   const dispatch = useAppDispatch();
   const locale = useAppSelector(({ Locale }) => Locale.locale);
-  const nextStart = useRef(layoutDirection.isRightToLeft());
+  const [layout, setLayout] = useState(layoutDirection.isRightToLeft);
+  const nextStart = useRef(layout);
 
   const restoreAppLocale = useEffectEvent(async () => {
     const language = getLangCodeFromLocale(await dispatch(applyStoredLocale()));
@@ -30,8 +32,9 @@ export function useAppLocale(isLoggedIn: boolean) {
     if (nextStart.current === rightToLeft) return;
     nextStart.current = rightToLeft;
     layoutDirection.forceRightToLeft(rightToLeft);
-    await app.restart();
+    await app.restart().catch((failure) => crashLog.log(`no restart: ${failure?.message}`));
+    setLayout(rightToLeft);
   });
   useEffect(() => void restoreAppLocale(), [locale]);
-  return locale;
+  return { locale, isTurning: isLangRTL(getLangCodeFromLocale(locale)) !== layout };
 }

@@ -34,7 +34,7 @@ export function useMonthEarnings(carId: Id | null) {
   const { heading, items: [month] = [] } = answer.earnings;
   const label = translate('app', 'invoice');
   return {
-    text: month?.main_title === undefined ? label : (heading ?? label),
+    text: month?.main_title ? (heading ?? label) : label,
     currency: month?.currency ?? '',
     amount: month?.main_title ?? 0,
   };

@@ -1,9 +1,8 @@
 import { fetchHomepageBookingsIfNeeded } from '@/core/bookings/bookings-actions';
 import { setFormsList } from '@/core/car-onboarding/add-car-actions';
 import { GetCarForm } from '@/core/car-onboarding/car-onboarding-api';
-import { supportedCountries } from '@/core/countries/supported-countries';
 import { getLangCodeFromLocale } from '@/core/locale/language';
-import { setLocale } from '@/core/locale/locale-actions';
+import { chooseLocale, localeOf } from '@/core/locale/locale-actions';
 import { userLocaleActions } from '@/core/locale/user-locale-actions';
 import { userLocaleApi } from '@/core/locale/user-locale-api';
 import { programDetailsActions } from '@/core/programme/program-details-actions';
@@ -38,19 +37,6 @@ async function chosenLocale(): Promise<string | undefined> {
 /** The server has no Filipino. */
 const serverLanguage = (locale: string) =>
   getLangCodeFromLocale(['', 'fil_PH'].includes(locale) ? 'en_IN' : locale);
-
-/** From here on the device holds the server's language as the host's choice. */
-const applyServerLocale =
-  (language?: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const country = supportedCountries.find(
-      ({ locale }) => getLangCodeFromLocale(locale) === language,
-    );
-    const locale = country?.locale ?? 'en_IN';
-    await keyValueStore.set('LOCALE_SELECTED_LOCALLY', 'true');
-    await keyValueStore.set('APP_LOCALE', locale);
-    dispatch(setLocale(locale));
-  };
 
 /** The form for another car, whose first page then opens at once. */
 const preloadMulticarForm = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -118,7 +104,8 @@ export const refreshHome = (): AppThunk<Promise<boolean>> => async (dispatch, ge
   if (hasFailed || !isStillHere()) return false;
 
   if (isSent && (await chosenLocale()) === chosen) {
-    await dispatch(applyServerLocale((await serverLocale).locale));
+    // from here on the device holds the server's language as the host's choice
+    await dispatch(chooseLocale(localeOf((await serverLocale).locale)));
   }
   if ((await multicar).data?.ab_test) dispatch(preloadMulticarForm()).catch(() => {});
   return true;

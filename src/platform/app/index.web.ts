@@ -66,8 +66,10 @@ export const app: App = {
   setLanguage(language) {
     document.documentElement.lang = language;
   },
-  async restart() {
+  restart() {
     window.location.reload();
+    // what waits for it isn't drawn in the moment before the page goes
+    return new Promise(() => {});
   },
   exit: () => {},
 
