@@ -12,6 +12,10 @@ import { translate } from '@/translations/translate';
 
 type Times = Pick<BookingRecord, 'booking_type' | 'starts' | 'ends'>;
 
+/** A moment in one piece, its "PM" on the same line. */
+const written = (moment: Date, pattern: string) =>
+  isolated(format(moment, pattern).replace(/ (?=[AP]M$)/, '\u00A0'));
+
 /** A countdown says more than a time from less than 13 hours before the start, on the same day. */
 const COUNTDOWN_HOURS = 12;
 
@@ -30,8 +34,8 @@ export function titleOf({ booking_type, starts }: Times) {
     ? translate('booking-card', 'today')
     : isTomorrow(start)
       ? translate('booking-card', 'tomorrow')
-      : isolated(format(start, 'do MMM'));
-  const text = `${day} ${translate('booking-card', 'at')} ${isolated(format(start, 'p'))}`;
+      : written(start, 'do MMM');
+  const text = `${day} ${translate('booking-card', 'at')} ${written(start, 'p')}`;
   return { text, countsDown };
 }
 
@@ -41,6 +45,6 @@ export function endOf({ ends }: Times): string {
   const end = parseISO(ends);
   return translate('booking-card', isFuture(end) ? 'trip-ends' : 'trip-ended').replace(
     'END_TIME',
-    isolated(format(end, 'do, MMM, p')),
+    written(end, 'do, MMM, p'),
   );
 }

@@ -24,18 +24,18 @@ describe('at ten in the morning', () => {
   test.each([
     ['upcoming', '2027-01-05 10:30', 'Booking starts in', true],
     ['upcoming', '2027-01-05 22:59', 'Booking starts in', true],
-    ['upcoming', '2027-01-05 23:00', 'Today at 11:00 PM', false],
-    ['ongoing', '2027-01-05 12:00', 'Today at 12:00 PM', false],
-    ['upcoming', '2027-01-06 08:00', 'Tomorrow at 8:00 AM', false],
-    ['upcoming', '2027-01-05 09:00', '5th Jan at 9:00 AM', false],
+    ['upcoming', '2027-01-05 23:00', 'Today at 11:00\u00A0PM', false],
+    ['ongoing', '2027-01-05 12:00', 'Today at 12:00\u00A0PM', false],
+    ['upcoming', '2027-01-06 08:00', 'Tomorrow at 8:00\u00A0AM', false],
+    ['upcoming', '2027-01-05 09:00', '5th Jan at 9:00\u00A0AM', false],
     ['upcoming', undefined, '', false],
   ] as const)('an %s booking from %s is titled “%s”', (booking_type, starts, text, countsDown) => {
     expect(titleOf({ booking_type, starts })).toEqual({ text, countsDown });
   });
 
   test('a trip ends, and then has ended', () => {
-    expect(endOf({ ends: '2027-01-06 17:30' })).toBe('Trip ends on 6th, Jan, 5:30 PM');
-    expect(endOf({ ends: '2027-01-05 09:30' })).toBe('Trip ended on 5th, Jan, 9:30 AM');
+    expect(endOf({ ends: '2027-01-06 17:30' })).toBe('Trip ends on 6th, Jan, 5:30\u00A0PM');
+    expect(endOf({ ends: '2027-01-05 09:30' })).toBe('Trip ended on 5th, Jan, 9:30\u00A0AM');
   });
 });
 

@@ -6,6 +6,8 @@ import type { Pdf as PdfType, PdfProps } from './types';
 export const Pdf: PdfType = ({ url, label }: PdfProps) => (
   <iframe
     title={label}
+    // the button around it is what keys reach
+    tabIndex={-1}
     src={`${webAddress(url)}#toolbar=0&navpanes=0&view=FitH`}
     style={{ flex: 1, width: '100%', border: 0 }}
   />
