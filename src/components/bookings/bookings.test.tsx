@@ -70,11 +70,11 @@ async function showHome(props: object = {}, cells?: object) {
     </Provider>
   );
   render(draw());
-  return { visits, draw };
+  return { visits, draw, store };
 }
 
 test('chips choose the kind of bookings, and a card opens its booking', async () => {
-  const { visits } = await showHome({ newLandingPageEnabled: true });
+  const { visits, store } = await showHome({ newLandingPageEnabled: true });
   const chips = screen.getAllByRole('tab').map((chip) => chip.props.accessibilityState?.selected);
   expect(chips).toHaveLength(3);
   fireEvent.press(screen.getByText('Ongoing (1)'));
@@ -85,6 +85,14 @@ test('chips choose the kind of bookings, and a card opens its booking', async ()
   });
   await act(async () => {});
   expect(JSON.stringify(fakeAnalytics.sent)).toContain('homescreen_booking_card');
+
+  const { sections, bookings = [] } = store.getState().NewBooking.homeItems!;
+  const items = {
+    sections,
+    bookings: bookings.filter((each) => each.booking_type === 'completed'),
+  };
+  act(() => void store.dispatch({ type: 'HOME_BOOKING_RECEIVE', items, sender: 'booking-cards' }));
+  expect(screen.getAllByLabelText(/Open booking/)).toHaveLength(3);
 });
 
 test('in the older layout, what waits for the host stands in a row of its own', async () => {

@@ -60,7 +60,7 @@ interface LayoutProps {
 }
 
 function BookingTabs({ sections, bookings, card }: LayoutProps) {
-  const [chosen, setChosen] = useState(0);
+  const [chosen, setChosen] = useState<string>();
   const tabs = Object.entries(sections)
     .map(([key, title]) => ({
       key,
@@ -68,7 +68,8 @@ function BookingTabs({ sections, bookings, card }: LayoutProps) {
       items: bookings.filter(({ booking_type }) => booking_type === key),
     }))
     .filter(({ items }) => items.length > 0);
-  const shown = tabs[chosen];
+  // the chosen kind may be gone after a refresh
+  const shown = tabs.find(({ key }) => key === chosen) ?? tabs[0];
   return (
     <View>
       <SectionHeading heading={translate('home', 'your-bookings')} customStyles={styles.heading} />
@@ -78,20 +79,20 @@ function BookingTabs({ sections, bookings, card }: LayoutProps) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tabs}
       >
-        {tabs.map(({ key, title, items }, index) => (
+        {tabs.map(({ key, title, items }) => (
           <TouchableOpacity
             key={key}
             accessibilityRole="tab"
-            aria-selected={index === chosen}
+            aria-selected={key === shown.key}
             activeOpacity={0.6}
-            onPress={() => setChosen(index)}
+            onPress={() => setChosen(key)}
             style={styles.target}
           >
             <Text
               style={[
-                index === chosen ? typography.captionInverse : typography.captionDefault,
+                key === shown.key ? typography.captionInverse : typography.captionDefault,
                 styles.chip,
-                index === chosen && styles.chosen,
+                key === shown.key && styles.chosen,
               ]}
             >{`${title} (${items.length})`}</Text>
           </TouchableOpacity>
