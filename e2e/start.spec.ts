@@ -81,10 +81,10 @@ test.describe('a signed-in host', () => {
   });
 });
 
-for (const [host, token, place, address, direction] of [
-  // from here on he reads the app in the language that the server knows him by
-  ['from Egypt', 'token-4', 'Country: eg, language: ar', '/', 'rtl'],
-  ['in the middle of his first steps', 'token-26', 'Country: in', nextStep, 'ltr'],
+for (const [host, token, place, close, address, direction] of [
+  // he reads the app in the language that the server knows him by
+  ['from Egypt', 'token-4', 'Country: eg, language: ar', 'إغلاق', '/', 'rtl'],
+  ['in the middle of his first steps', 'token-26', 'Country: in', 'Close', nextStep, 'ltr'],
 ]) {
   test.describe(`a host ${host}`, () => {
     test.use({ stored: { 'vl-auth-token': token } });
@@ -95,7 +95,7 @@ for (const [host, token, place, address, direction] of [
     }) => {
       await page.goto('/host/faq');
       await expect(page.frameLocator('iframe').getByText(place)).toBeVisible();
-      await page.getByRole('button', { name: 'Close', exact: true }).click();
+      await page.getByRole('button', { name: close, exact: true }).click();
       await expect(page).toHaveURL(address);
       await expect(page.locator('html')).toHaveAttribute('dir', direction);
     });

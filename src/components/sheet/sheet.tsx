@@ -19,6 +19,8 @@ import { ToastComponent } from '@/components/toast/toast-component';
 import { theme } from '@/theme/theme';
 import { translate } from '@/translations/translate';
 
+import { countSheet } from './open-sheets';
+
 export interface SheetProps {
   visible: boolean;
   /**
@@ -106,6 +108,7 @@ function OpenSheet({
     ? { minHeight: wanted, maxHeight: room }
     : { height: wanted || undefined, maxHeight: room };
 
+  useEffect(() => (visible ? countSheet() : undefined), [visible]);
   const openedAt = useRef(0);
   useEffect(() => {
     if (visible) openedAt.current = Date.now();

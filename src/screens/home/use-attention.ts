@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { leavingTime } from '@/components/reveal/types';
+import { useHasOpenSheet } from '@/components/sheet/open-sheets';
 import type { NudgePayload } from '@/core/home/card-types';
 import { showNextFeedback } from '@/core/home/home-actions';
 import { alertPopup, carPart, pendingFeedback } from '@/core/home/selectors';
@@ -24,6 +25,7 @@ export function useAttention(isTaken: boolean) {
   const nudges = useAppSelector(selectNudges).data?.payload;
   const [leftNudges, setLeftNudges] = useState<NudgePayload>();
   const feedback = useAppSelector(pendingFeedback);
+  const hasOpenSheet = useHasOpenSheet();
   const [hasOpened, setOpened] = useState(false);
   if (!isFocused && hasOpened) setOpened(false);
 
@@ -34,7 +36,9 @@ export function useAttention(isTaken: boolean) {
     // a nudge comes back with every refresh: once the host has left one, the forms go first
     const hasNudge = nudges?.popups.length && leftNudges !== nudges;
     if (hasNudge && !(feedback && leftNudges)) return 'nudge';
-    return feedback ? 'feedback' : 'survey';
+    if (!feedback) return 'survey';
+    // he may have opened the list of his cars meanwhile
+    return hasOpenSheet ? 'nobody' : 'feedback';
   };
   const whose = turn();
 
