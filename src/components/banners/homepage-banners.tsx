@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
     height: '100%',
     backgroundColor: theme['color-background-section'],
   },
-  pdf: { flex: 1, pointerEvents: 'none' },
+  pdf: { flex: 1, overflow: 'hidden', pointerEvents: 'none' },
 });

@@ -59,6 +59,7 @@ function VideoComp({ video: { video_id, benefits }, number, isActive }: VideoPro
         <VideoPlayer
           video={video_id}
           label={benefits[0]?.title ?? translate('own', 'video')}
+          isInView={isActive}
           onPlay={() => report('video_click', 'click')}
           style={styles.video}
         />

@@ -1,4 +1,5 @@
-import { useEffect, useId, useState, useSyncExternalStore } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useId, useState, useSyncExternalStore } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/icon/icon';
@@ -17,6 +18,8 @@ interface Props extends PlayerOptions {
   label: string;
   /** Plays at once, without a press on the preview. */
   autoplay?: boolean;
+  /** False for one that has been swiped away. */
+  isInView?: boolean;
   /** The video has begun to play, or goes on after a pause. */
   onPlay?: () => void;
   /** Its size above all. */
@@ -25,9 +28,17 @@ interface Props extends PlayerOptions {
 
 /**
  * An embedded video. It is a picture until the host starts it, so that a page with many videos loads
- * at once; starting one stops the others.
+ * at once. It stops when another is started, and when the host goes on to something else.
  */
-export function VideoPlayer({ video, label, autoplay = false, onPlay, style, ...options }: Props) {
+export function VideoPlayer({
+  video,
+  label,
+  autoplay = false,
+  isInView = true,
+  onPlay,
+  style,
+  ...options
+}: Props) {
   const id = videoIdOf(video);
   const key = useId();
   const isOpen = useSyncExternalStore(playing.subscribe, playing.get) === key;
@@ -37,6 +48,12 @@ export function VideoPlayer({ video, label, autoplay = false, onPlay, style, ...
     if (autoplay) playing.set(key);
     return () => playing.clear(key);
   }, [autoplay, key]);
+
+  const navigation = useContext(NavigationContext);
+  useEffect(() => navigation?.addListener('blur', () => playing.clear(key)), [navigation, key]);
+  useEffect(() => {
+    if (!isInView) playing.clear(key);
+  }, [isInView, key]);
 
   return (
     <View style={[styles.box, style]}>

@@ -9,6 +9,7 @@ export const Pdf: PdfType = ({ url, label }: PdfProps) => (
     // the button around it is what keys reach
     tabIndex={-1}
     src={`${webAddress(url)}#toolbar=0&navpanes=0&view=FitH`}
-    style={{ flex: 1, width: '100%', border: 0 }}
+    // the view's own dark edge stays outside
+    style={{ flex: 1, width: 'calc(100% + 2 * 4px)', margin: -4, border: 0 }}
   />
 );
