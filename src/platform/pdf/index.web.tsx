@@ -10,6 +10,6 @@ export const Pdf: PdfType = ({ url, label }: PdfProps) => (
     tabIndex={-1}
     src={`${webAddress(url)}#toolbar=0&navpanes=0&view=FitH`}
     // the view's own dark edge stays outside
-    style={{ flex: 1, width: 'calc(100% + 2 * 4px)', margin: -4, border: 0 }}
+    style={{ flex: 1, width: 'calc(100% + 2 * 5px)', margin: -5, border: 0 }}
   />
 );
