@@ -99,11 +99,11 @@ const styles = StyleSheet.create({
   car: { flex: 1, alignItems: 'flex-start' },
   // as wide while the amount is on its way as with one
   pill: {
-    minWidth: 108,
+    minWidth: 104,
     maxWidth: 150,
-    gap: 8,
+    gap: 6,
     paddingStart: 6,
-    paddingEnd: 14,
+    paddingEnd: 10,
     borderRadius: 22,
     backgroundColor: theme['color-background-white'],
     boxShadow: '0px 1px 4px rgba(0, 0, 0, .2)',

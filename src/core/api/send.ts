@@ -21,7 +21,7 @@ export interface ApiRequest {
   query?: Record<string, unknown>;
   /** Whether `PARAMS` goes into the query. */
   params?: boolean;
-  /** Sent as JSON. A field without a value is left out. */
+  /** Sent as JSON. A field without a value is left out. A GET can't carry one. */
   body?: object;
   form?: FormData;
   /** The names under which the session token goes: see `tokenNames`. */
@@ -108,7 +108,7 @@ export async function send<Body extends ApiResponse = ApiResponse>({
       ...(headers !== 'none' && (form ? ONLY_TENANT_HEADER : HEADERS)),
       ...(await tokenHeaders(token)),
     },
-    body: form ?? (body && JSON.stringify(body)),
+    body: form ?? (method !== 'GET' && body ? JSON.stringify(body) : undefined),
     timeLimit,
   });
   const counted = accept === 'unchecked' ? { ...answer, status: 200 } : answer;

@@ -34,6 +34,12 @@ test.each([
     '',
   ],
   [
+    'a popup without a method',
+    () => home.AcknowledgeHomeAlertPopups('/v1/popup', undefined, {}),
+    'GET /v1/popup',
+    '',
+  ],
+  [
     "a nudge's call",
     () => callNudgeApi('/v1/nudge', 'post', {}, { nudge_id: 1 }),
     'POST /v1/nudge',

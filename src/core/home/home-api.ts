@@ -112,13 +112,14 @@ export const GetHomeAlertPopups = () =>
     record({ popups: ifGiven(list(homeAlertPopup, 'popup_name')) }),
   );
 
-/** Path, method and body come with the popup. */
+/** Path, method and body come with the popup, which lies over the app until this has ended. */
 export const AcknowledgeHomeAlertPopups = (path: string, method = 'GET', body?: object) =>
   send({
     url: serverAddress(apiEndpoints.SERVICE_API_HOST, path),
     method: method.toUpperCase() as ApiRequest['method'],
     body,
     accept: 'lenient',
+    timeLimit: 8000,
   });
 
 export const FetchFeedbacksToShow = (carId?: Id | null) =>

@@ -18,6 +18,6 @@ export const callNudgeApi = async (path: string, method = 'GET', query = {}, bod
     url: serverAddress(apiEndpoints.SERVICE_API_HOST, path),
     method: method.toUpperCase() as ApiRequest['method'],
     query,
-    body: method.toUpperCase() === 'GET' ? undefined : body,
+    body,
     accept: 'open',
   });

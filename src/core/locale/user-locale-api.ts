@@ -13,6 +13,7 @@ export const userLocaleApi = {
       accept: 'lenient',
     }),
 
+  /** The dashboard loads once this has ended. */
   async SetLang(langCode: string) {
     const answer = await send({
       method: 'POST',
@@ -20,6 +21,7 @@ export const userLocaleApi = {
       query: { langCode },
       body: { locale: langCode },
       accept: 'lenient',
+      timeLimit: 8000,
     });
     if (!answer.message) throw answer;
     return answer;
