@@ -62,8 +62,9 @@ export function CarouselWithIndicators({
   const advance = useEffectEvent(() => show(currentSlide === itemsLength ? 0 : currentSlide));
   useEffect(() => {
     if (!autoPlay) return;
-    const next = setTimeout(advance, STAY);
-    return () => clearTimeout(next);
+    // again and again: under another screen a move can come to nothing
+    const moving = setInterval(advance, STAY);
+    return () => clearInterval(moving);
   }, [autoPlay, currentSlide, contentWidth]);
 
   return (
