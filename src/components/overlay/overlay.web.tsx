@@ -3,8 +3,12 @@ import { createPortal } from 'react-dom';
 import { useWindowDimensions, View } from 'react-native';
 
 import { app } from '@/platform/app';
+import { layoutDirection } from '@/platform/layout-direction';
 
 import type { OverlayProps } from './types';
+
+/** The page's own, also for a sheet that belongs to a field of numbers, which is read the other way. */
+const direction = { dir: layoutDirection.isRightToLeft() ? 'rtl' : 'ltr' } as object;
 
 /** The open overlays, the front one last. */
 const open: { element: HTMLElement; layer: number }[] = [];
@@ -74,6 +78,7 @@ export function Overlay({ active, onBack, label, layer = 0, children }: OverlayP
 
   return createPortal(
     <View
+      {...direction}
       ref={ref}
       role="dialog"
       aria-modal

@@ -64,7 +64,8 @@ export function usePhoneLogin() {
     isChecking,
     captcha,
     submit() {
-      if (!isValid || !number) return;
+      // Enter after a digit or none: now it is a mistake
+      if (!isValid || !number) return setIsEdited(true);
       report('continue_click');
       report('entered_mobile_number');
       reportClick('continue', { phone: number });
