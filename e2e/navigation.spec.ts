@@ -125,6 +125,9 @@ test.describe('in Egypt', () => {
     expect(menu!.x).toBeGreaterThan(40);
     await expect(page.getByTestId('drawer-multicar')).toHaveCount(0);
     await page.getByTestId('drawer-language-en_IN').click();
+    // the other direction takes a new start
+    await expect(page.getByTestId('drawer-profile')).toHaveCount(0);
+    await openMenu(page);
     await expect(page.getByText('Logout')).toBeVisible();
   });
 });

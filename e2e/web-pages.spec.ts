@@ -14,10 +14,9 @@ test('a host adds his bank details on the operator’s page, and is back at home
   await bank.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 
+  const activities = async () =>
+    (await sandbox.reports('analytics')).map((report) => report.properties?.activity);
+  await expect.poll(activities).toContain('bank_details_saved');
   const attributed = await sandbox.reports('attribution');
   expect(attributed.filter(({ event }) => event === 'bank_submission')).toHaveLength(1);
-  const activities = (await sandbox.reports('analytics')).map(
-    (report) => report.properties?.activity,
-  );
-  expect(activities).toContain('bank_details_saved');
 });

@@ -8,7 +8,7 @@ import { resetUniverse, universeOf } from './universe';
  * POST /sandbox/world {…}, sets fields of the world (minimumVersion, abTest …)
  * POST /sandbox/script {path, status?, body?, delay?, times?}, the next answers of a path
  * POST /sandbox/send {port, data}, what a phone service would send to a port
- * POST /sandbox/reports {port, data}, used by the app's stand-ins; GET shows them
+ * POST /sandbox/reports [{port, data}], used by the app's stand-ins; GET shows them
  * GET /sandbox/requests, what the app sent
  * GET /sandbox/events, the stream that the stand-ins listen to
  */
@@ -34,7 +34,7 @@ export function control(
       universe.listeners.forEach((page) => page.write(`data: ${JSON.stringify(body)}\n\n`));
       return { status: true, listeners: universe.listeners.size };
     case 'POST /sandbox/reports':
-      universe.reports.push(body);
+      universe.reports.push(...body);
       return { status: true };
     case 'GET /sandbox/reports':
       return universe.reports;

@@ -10,6 +10,10 @@ type Load<Name extends string = string> = () => Promise<Record<Name, ComponentTy
 
 const loaded = new WeakMap<Load, Record<string, ComponentType<any>>>();
 
+/** Loads screens that will be opened soon, which are then drawn at once. */
+export const preload = (load: Load): Promise<void> =>
+  load().then((module) => void loaded.set(load, module));
+
 /**
  * A screen whose code loads when it is first opened:
  * `lazyScreen(() => import('@/screens/trips/lock-screen'), 'LockScreen')`. Screens that share a `load`
@@ -23,11 +27,8 @@ export function lazyScreen<Name extends string>(load: Load<Name>, name: Name): C
 
     useEffect(() => {
       if (Screen) return;
-      load().then(
-        (module) => {
-          loaded.set(load, module);
-          setScreen(() => module[name]);
-        },
+      preload(load).then(
+        () => setScreen(() => loaded.get(load)?.[name]),
         () => setFailedAttempt(attempt),
       );
     }, [Screen, attempt]);

@@ -4,12 +4,14 @@ import { TempRedirectScreen } from '@/screens/common/temp-redirect-screen';
 
 import { ComingScreen } from './coming-screen';
 import { comingScreens } from './coming-screens';
-import { lazyScreen } from './lazy-screen';
+import { lazyScreen, preload } from './lazy-screen';
 import type { MountedRoute, NavigatorName } from './routes/mounts';
 
 type ScreenName = Exclude<MountedRoute, NavigatorName>;
 type BuiltScreen = Exclude<ScreenName, (typeof comingScreens)[number]>;
 
+const home = () => import('@/screens/home/home-screen');
+const landing = () => import('@/screens/onboarding/landing/landing-screen');
 const onboarding = () => import('@/screens/onboarding/onboarding-screens');
 const signIn = () => import('@/screens/sign-in/sign-in-screens');
 
@@ -19,12 +21,15 @@ const FirstCarScreen = lazyScreen(
   'FirstCarScreen',
 );
 
+/** Most starts end at one of two screens, whose code can come while the app gets ready. */
+export const preloadFirstScreen = (isLoggedIn: boolean) => preload(isLoggedIn ? home : landing);
+
 /** The component of every route that is not a navigator, wherever it is mounted. */
 const builtScreens: Record<BuiltScreen, ComponentType> = {
   CustomWebView: lazyScreen(() => import('@/screens/web-view/custom-web-view'), 'CustomWebView'),
   CustomGoogleForm: lazyScreen(() => import('@/screens/shell/google-form'), 'CustomGoogleForm'),
   FreshChat: lazyScreen(() => import('@/screens/support-chat/support-chat-screen'), 'Freshchat'),
-  HomeScreen: lazyScreen(() => import('@/screens/home/home-screen'), 'HomeScreen'),
+  HomeScreen: lazyScreen(home, 'HomeScreen'),
   NavigateToCarScreen: lazyScreen(
     () => import('@/screens/shell/navigate-to-car-screen'),
     'NavigateToCarScreen',
@@ -33,10 +38,7 @@ const builtScreens: Record<BuiltScreen, ComponentType> = {
   EditLocation: lazyScreen(onboarding, 'EditLocationScreen'),
   OnboardingDetails: lazyScreen(onboarding, 'DetailsScreen'),
   OnboardingInit: lazyScreen(onboarding, 'QuestionnaireScreen'),
-  OnboardingLanding: lazyScreen(
-    () => import('@/screens/onboarding/landing/landing-screen'),
-    'LandingScreen',
-  ),
+  OnboardingLanding: lazyScreen(landing, 'LandingScreen'),
   TempRedirectScreen,
   NewLoginScreen: lazyScreen(signIn, 'LoginScreen'),
   LoginScreenAB: lazyScreen(signIn, 'PhoneLoginScreen'),

@@ -1,5 +1,5 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 
 import { DrawerComponent } from '@/components/drawer/drawer';
@@ -9,9 +9,14 @@ import { InReach } from './in-reach';
 
 const useIsOpen = () => useDrawerStatus() === 'open';
 
-/** The content of the side drawer, which takes the keyboard along when it opens. */
+/**
+ * The content of the side drawer, which takes the keyboard along when it opens. It is drawn from then
+ * on: at the start the page behind it comes first.
+ */
 export function SideMenu() {
   const isOpen = useIsOpen();
+  const [isDrawn, setDrawn] = useState(isOpen);
+  if (isOpen && !isDrawn) setDrawn(true);
   const menu = useRef<View>(null);
   useEffect(() => {
     // it is still on its way into the window, which must not scroll to meet it
@@ -26,7 +31,7 @@ export function SideMenu() {
       aria-label={translate('own', 'menu')}
       tabIndex={-1}
     >
-      <DrawerComponent />
+      {isDrawn && <DrawerComponent />}
     </InReach>
   );
 }

@@ -13,6 +13,7 @@ import type { AppDispatch, AppThunk } from '@/core/store/store';
 import type { AppConfiguration } from '@/core/user/types';
 import { userActions } from '@/core/user/user-actions';
 import { chat } from '@/platform/chat';
+import { whenIdle } from '@/platform/idle';
 
 import { routeWithoutCar, startWithLastCar, type Switches } from './first-route';
 
@@ -51,8 +52,6 @@ const fetchSwitches = (): AppThunk<Promise<Switches>> => async (dispatch, getSta
  */
 export async function restoreHost(dispatches: Dispatches) {
   const { dispatch, authDispatch } = dispatches;
-  // most hosts go on to the home screen, whose code can come at the same time
-  import('@/screens/home/home-screen').catch(() => {});
   const switches = dispatch(fetchSwitches());
   const locale = dispatch(userLocaleActions.fetchIfNeeded());
   const carList = dispatch(carActions.fetchIfNeeded());
@@ -95,7 +94,7 @@ async function trackApplicationOpened() {
 export async function restoreVisitor(dispatches: Dispatches) {
   const { dispatch, authDispatch } = dispatches;
   void dispatch(appActions.checkABTest());
-  void trackApplicationOpened();
+  whenIdle(() => void trackApplicationOpened());
   const [submitted] = await Promise.all([
     keyValueStore.get('is_experiment_form_submitted'),
     readOnboardingFlag(dispatches),

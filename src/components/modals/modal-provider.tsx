@@ -13,7 +13,16 @@ import {
   type OpenPay,
   type SheetHandle,
 } from './modal-context';
+import { onDemand } from './on-demand';
 import { Popover, type PopoverContent } from './popover';
+
+const Sheets = {
+  CarListNew: onDemand(() => CarListNew),
+  CarFilterList: onDemand(() => CarFilterList),
+  Popover: onDemand(() => Popover),
+  PayModal: onDemand(() => PayModal),
+  HomeDeliveryInfo: onDemand(() => HomeDeliveryInfo),
+};
 
 /** Holds the app's own sheets above all that it is given; mounted once, around the app. */
 export function ModalProvider({ children }: { children?: ReactNode }) {
@@ -47,11 +56,11 @@ export function ModalProvider({ children }: { children?: ReactNode }) {
       {/* texts are looked up while drawing, so a new language draws the sheets anew */}
       <Fragment key={locale}>
         {/* layer 1 is the listing form's */}
-        <CarListNew ref={carList} layer={2} />
-        <CarFilterList ref={carFilter} layer={3} />
-        <Popover ref={popover} layer={4} />
-        <PayModal ref={pay} layer={5} />
-        <HomeDeliveryInfo ref={homeDeliveryInfo} layer={6} />
+        <Sheets.CarListNew ref={carList} layer={2} />
+        <Sheets.CarFilterList ref={carFilter} layer={3} />
+        <Sheets.Popover ref={popover} layer={4} />
+        <Sheets.PayModal ref={pay} layer={5} />
+        <Sheets.HomeDeliveryInfo ref={homeDeliveryInfo} layer={6} />
       </Fragment>
     </ModalContext>
   );

@@ -17,21 +17,23 @@ async function check(permission: Permission): Promise<PermissionAnswer> {
   return ({ granted: 'granted', prompt: 'denied', denied: 'blocked' } as const)[state];
 }
 
-/** The browser has no question of its own: it asks when the thing itself is used. */
-const use: Partial<Record<Permission, () => Promise<unknown>>> = {
+/**
+ * The browser has no question of its own: it asks when the thing itself is used. For the position that
+ * is the caller's next step.
+ */
+const uses: Partial<Record<Permission, () => Promise<unknown>>> = {
   async camera() {
     const stream = await navigator.mediaDevices.getUserMedia({ video: true });
     stream.getTracks().forEach((track) => track.stop());
   },
-  location: () =>
-    new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject)),
 };
 
 async function request(permission: Permission): Promise<PermissionAnswer> {
   const before = await check(permission);
-  if (before !== 'denied') return before;
+  const tryOut = uses[permission];
+  if (before !== 'denied' || !tryOut) return before;
   try {
-    await use[permission]?.();
+    await tryOut();
   } catch (failure) {
     if ((failure as Error).name === 'NotFoundError') return 'unavailable';
   }

@@ -1,8 +1,19 @@
+import { whenIdle } from '@/platform/idle';
+
 /**
  * The browser build has no phone service behind some ports. Their stand-ins hand what they get to
  * the sandbox, where it can be seen, and take from it what a phone service would send.
  */
 const address = process.env.EXPO_PUBLIC_SANDBOX;
+
+/** Reports that are still to be sent. */
+let reports: { port: string; data: unknown }[] = [];
+
+function sendReports() {
+  const body = JSON.stringify(reports);
+  reports = [];
+  fetch(`${address}/sandbox/reports?${deviceQuery()}`, { method: 'POST', body }).catch(() => {});
+}
 
 type Listener = (data: any) => void;
 const listeners = new Map<string, Set<Listener>>();
@@ -22,8 +33,9 @@ export const standIn = {
 
   report(port: string, data: unknown) {
     if (!address) return;
-    const body = JSON.stringify({ port, data });
-    fetch(`${address}/sandbox/reports?${deviceQuery()}`, { method: 'POST', body }).catch(() => {});
+    // the start alone makes a dozen: they go together, and keep no screen waiting
+    if (!reports.length) whenIdle(sendReports);
+    reports.push({ port, data });
   },
 
   /** What the phone's service would answer, or nothing without a sandbox to play it. */

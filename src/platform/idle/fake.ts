@@ -1,0 +1,1 @@
+export const whenIdle = (work: () => void) => work();
