@@ -68,7 +68,9 @@ export const placeDetails = ({ title, city, lat, lng }: Place) => ({
 
 /** What lies at a point, from the house to the country, as geocoders answer. */
 export function addressesAt(lat: number, lng: number) {
-  const { title, city } = nearestPlace(lat, lng);
+  const nearest = nearestPlace(lat, lng);
+  const { title, city } = nearest;
+  const isThere = distance(lat, lng)(nearest) < 0.0005;
   const name = city.geoName ?? city.name;
   const house = (Math.abs(Math.round(lat * 10_000) + Math.round(lng * 10_000)) % 180) + 1;
   const street = ['Lake', 'Garden', 'Temple', 'Market', 'Station'][house % 5] + ' Road';
@@ -77,7 +79,7 @@ export function addressesAt(lat: number, lng: number) {
     [name, city.state, city.country],
   ];
   return [
-    [`${house}`, street, title, ...inCity],
+    isThere ? [title, ...inCity] : [`${house}`, street, title, ...inCity],
     [`${house} Residency`, street, title, ...inCity],
     [street, title, ...inCity],
     [title, ...inCity],

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 
-import { ActionModal } from '@/components/action-modal/action-modal';
 import { Button } from '@/components/base/button';
 import type { Samples } from '@/components/samples';
 import { typography } from '@/theme/typography';
 
 import { Banner } from './banner';
-import { PlacesSearch } from './places-search';
+import { PlacesSheet } from './places-sheet';
 
 function InSheet() {
   const [open, setOpen] = useState(false);
@@ -16,25 +15,18 @@ function InSheet() {
     <>
       <Button title="Search" onPress={() => setOpen(true)} look="default" />
       <Text style={typography.body2Secondary}>{address}</Text>
-      <ActionModal
-        label="Search"
-        isModalVisible={open}
-        closeModal={() => setOpen(false)}
-        popup_height={700}
-      >
-        <PlacesSearch
-          city="Bangalore"
-          setAddress={({ display_name = '' }) => {
-            setOpen(false);
-            setAddress(display_name);
-          }}
-        />
-      </ActionModal>
+      <PlacesSheet
+        isOpen={open}
+        close={() => setOpen(false)}
+        height={700}
+        city="Bangalore"
+        setAddress={({ display_name = '' }) => setAddress(display_name)}
+      />
     </>
   );
 }
 
 export const placesSamples: Samples = {
-  PlacesSearch: InSheet,
+  PlacesSheet: InSheet,
   Banner: () => <Banner title="Drop the pin at any location📍" textAlign="center" />,
 };

@@ -10,18 +10,15 @@ import { translate } from '@/translations/translate';
 
 import { type PlacesSearchOptions, usePlacesSearch } from './use-places-search';
 
-interface Props extends PlacesSearchOptions {
+export interface PlacesSearchProps extends PlacesSearchOptions {
   label?: string;
 }
 
-/** Finds a place by its name. It stands in a sheet over the map that the place is for. */
-export function PlacesSearch({ label = 'Parking Location', ...options }: Props) {
+/** Finds a place by its name. */
+export function PlacesSearch({ label = 'Parking Location', ...options }: PlacesSearchProps) {
   const { text, places, searching, chosen, type, submit, choose } = usePlacesSearch(options);
   return (
     <View>
-      <Text style={[typography.subheadDefault, styles.heading]} role="heading">
-        {translate('listing-location', 'add-location-search')}
-      </Text>
       <Field
         label={label}
         value={text}
@@ -75,7 +72,6 @@ const Row = ({ place, busy, onPress }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
-  heading: { fontWeight: 'bold', marginBottom: 12 },
   busy: { marginHorizontal: 12 },
   row: {
     flexDirection: 'row',

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { ActionModal } from '@/components/action-modal/action-modal';
 import { Button } from '@/components/base/button';
 import { picture } from '@/components/pictures/picture';
 import { Banner } from '@/components/places/banner';
-import { PlacesSearch } from '@/components/places/places-search';
+import { PlacesSheet } from '@/components/places/places-sheet';
 import { ScreenWrapper } from '@/components/screen/screen-wrapper';
 import { placeName } from '@/core/geo/addresses';
 import { device } from '@/platform/device';
@@ -68,22 +67,15 @@ export function EditLocationScreen() {
         />
       </View>
 
-      <ActionModal
-        isModalVisible={isSearching}
-        closeModal={() => setIsSearching(false)}
-        popup_height={height - 140}
+      <PlacesSheet
+        isOpen={isSearching}
+        close={() => setIsSearching(false)}
+        height={height - 140}
         label="Search for any location"
-      >
-        <PlacesSearch
-          label="Search for any location"
-          city={city}
-          fromScreen={from}
-          setAddress={(place) => {
-            setIsSearching(false);
-            pick(place);
-          }}
-        />
-      </ActionModal>
+        city={city}
+        fromScreen={from}
+        setAddress={pick}
+      />
     </ScreenWrapper>
   );
 }

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { ActionModal } from '@/components/action-modal/action-modal';
 import { Button } from '@/components/base/button';
 import { Card } from '@/components/card/card';
 import { CardRow } from '@/components/card/card-row';
 import { Icon } from '@/components/icon/icon';
-import { PlacesSearch } from '@/components/places/places-search';
+import { PlacesSheet } from '@/components/places/places-sheet';
 import { useColumnWidth } from '@/components/screen/use-column-width';
 import { VideoPlayer } from '@/components/video/video-player';
 import type { HostStory } from '@/core/onboarding/details';
@@ -86,21 +85,14 @@ export function NearbyHosts({ data, color, place, centre, report, setArea, setSc
         {(story) => <Story {...story} onPlay={() => report('testimonial_played')} />}
       </CardRow>
 
-      <ActionModal
-        isModalVisible={isSearching}
-        closeModal={() => setIsSearching(false)}
-        popup_height={isIos ? 700 : 320}
+      <PlacesSheet
+        isOpen={isSearching}
+        close={() => setIsSearching(false)}
+        height={isIos ? 700 : 320}
         label={translate('onboarding', 'enter-location')}
-      >
-        <PlacesSearch
-          label={translate('onboarding', 'enter-location')}
-          city={place?.city ?? 'bangalore'}
-          setAddress={(found) => {
-            setIsSearching(false);
-            pick(found);
-          }}
-        />
-      </ActionModal>
+        city={place?.city ?? 'bangalore'}
+        setAddress={pick}
+      />
     </View>
   );
 }
