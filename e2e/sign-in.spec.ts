@@ -27,7 +27,14 @@ for (const isNew of [true, false]) {
     sandbox,
   }) => {
     await openLogin(page, sandbox, isNew);
-    await enter(page, '9000000001', '123456');
+    await enter(page, '9000000001');
+    // back to look at the number again, and on from there
+    const field = page.locator('input:focus');
+    await expect(field).toHaveValue('');
+    await page.goBack();
+    await expect(field).toHaveValue('9000000001');
+    await page.keyboard.press('Enter');
+    await enter(page, '123456');
     await expect(home(page)).toBeVisible();
     await page.reload();
     await expect(home(page)).toBeVisible();

@@ -7,7 +7,8 @@ export function useReturningFocus(screen: RefObject<View | null>) {
   const navigation = useContext(NavigationContext);
   useEffect(() => {
     const element = screen.current as unknown as HTMLElement;
-    let last: HTMLElement | undefined;
+    // a field that asks for the focus has it by now
+    let last = element.querySelector<HTMLElement>(':focus');
     const remember = ({ target }: FocusEvent) => (last = target as HTMLElement);
     element.addEventListener('focusin', remember);
     const stop = navigation?.addListener('focus', () => {
