@@ -8,13 +8,14 @@ import { stringsId } from './tables/id';
 import type { Strings } from './tables/strings';
 import { stringsVi } from './tables/vi';
 
-const tables: Record<Language, Strings> = {
-  en: stringsEn,
-  ar: stringsAr,
-  vi: stringsVi,
-  id: stringsId,
-  fil: stringsFil,
-  hi: stringsHi,
+/** A table is made when it is first read: a host reads one of them. */
+const tables: Record<Language, () => Strings> = {
+  en: () => stringsEn,
+  ar: () => stringsAr,
+  vi: () => stringsVi,
+  id: () => stringsId,
+  fil: () => stringsFil,
+  hi: () => stringsHi,
 };
 
 export type Section = keyof Strings;
@@ -55,10 +56,10 @@ export function translate(section: string, key: PropertyKey, params: TextValues 
   const text =
     section === 'own'
       ? ownTexts[key as OwnKey]?.[language]
-      : (tables[language] as Record<string, Record<string, string>>)[section]?.[key as string];
+      : (tables[language]() as Record<string, Record<string, string>>)[section]?.[key as string];
   return text === undefined ? undefined : fill(text, params);
 }
 
 /** A text as each of the languages has it, to recognise what a server has named so. */
 export const inEveryLanguage = <S extends Section>(section: S, key: keyof Strings[S]) =>
-  Object.values(tables).map((table) => table[section][key] as string);
+  Object.values(tables).map((table) => table()[section][key] as string);
