@@ -28,6 +28,7 @@ for (const [host, token, address] of [
     test.use({ stored: { 'vl-auth-token': token } });
 
     test('begins where he left', async ({ page, sandbox }) => {
+      await sandbox.script({ path: '/cars_list', delay: 500 });
       await page.goto('/');
       await expect(page.getByText(loading)).toBeVisible();
       await expect(page.getByText(loading)).toBeHidden();
@@ -107,7 +108,7 @@ test.describe('a host who reads Arabic', () => {
 
   test('gets his layout with one new start', async ({ page, sandbox: _ }) => {
     let starts = 0;
-    page.on('load', () => (starts += 1));
+    page.on('domcontentloaded', () => (starts += 1));
     await page.goto('/');
     await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
     await page.waitForTimeout(1000);

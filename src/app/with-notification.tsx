@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useReducer, useState } from 'react';
+import { type ComponentType, useLayoutEffect, useReducer, useState } from 'react';
 
 import {
   NotificationContext,
@@ -12,7 +12,8 @@ export function withNotification(Component: ComponentType) {
   return function NotificationApp() {
     const [state, dispatch] = useReducer(notificationReducer, noNotification);
     const [isReady, setReady] = useState(false);
-    useEffect(() => {
+    // in one go with the first drawing, so that the app itself follows without a pause
+    useLayoutEffect(() => {
       startNotifications(dispatch, () => {});
       setReady(true);
     }, []);

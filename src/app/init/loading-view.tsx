@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Wheel } from '@/components/base/wheel';
@@ -10,10 +11,19 @@ import { InitImages } from './init-images';
 
 const { Car, LogoBlack } = InitImages;
 
-/** Shown while a host's session is restored. It fades in, so that a quick restore doesn't flash. */
+/** Milliseconds that a restore may take before there is anything to see of it. */
+const PATIENCE = 100;
+
+/** Shown while a host's session is restored, unless that is quickly done. */
 export function LoadingView() {
+  const [isDrawn, setDrawn] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setDrawn(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isDrawn) return null;
   return (
-    <Reveal shown entrance="fade" delay={100} style={styles.screen}>
+    <Reveal shown entrance="fade" style={styles.screen}>
       <Car style={styles.car} />
       <View style={styles.bottom}>
         <LogoBlack style={styles.logo} />
