@@ -38,3 +38,6 @@ afterEach(() => {
   fakeUpdates.reset();
   fakeWebViews.reset();
 });
+
+// the store tells of an answer with the next frame, which would come after the last test
+afterAll(() => new Promise((done) => requestAnimationFrame(done)));

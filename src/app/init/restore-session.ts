@@ -5,6 +5,7 @@ import { sendAttributionEvent } from '@/core/analytics/attribution';
 import { appActions } from '@/core/app/app-actions';
 import { carActions } from '@/core/cars/car-actions';
 import { fetchConfigData } from '@/core/home/home-parts';
+import { beginHomeRefresh, sendLanguage } from '@/core/home/refresh-home';
 import { followServerLocale } from '@/core/locale/locale-actions';
 import { userLocaleActions } from '@/core/locale/user-locale-actions';
 import type { AuthAction } from '@/core/session/auth-context';
@@ -12,6 +13,7 @@ import { keyValueStore } from '@/core/storage/key-value-store';
 import type { AppDispatch, AppThunk } from '@/core/store/store';
 import type { AppConfiguration } from '@/core/user/types';
 import { userActions } from '@/core/user/user-actions';
+import { beginsAtFirstPage } from '@/navigation/links/follow-link';
 import { chat } from '@/platform/chat';
 import { whenIdle } from '@/platform/idle';
 
@@ -52,6 +54,7 @@ const fetchSwitches = (): AppThunk<Promise<Switches>> => async (dispatch, getSta
  */
 export async function restoreHost(dispatches: Dispatches) {
   const { dispatch, authDispatch } = dispatches;
+  const language = sendLanguage();
   const switches = dispatch(fetchSwitches());
   const locale = dispatch(userLocaleActions.fetchIfNeeded());
   const carList = dispatch(carActions.fetchIfNeeded());
@@ -69,15 +72,17 @@ export async function restoreHost(dispatches: Dispatches) {
     if (screenName) dispatch(redirect(screenName));
     if (locationData) dispatch({ type: 'SET_LOCATION_DATA', locationData });
     authDispatch({ type: 'SET_ONBOARDING_FLAG', isOnboarding });
+    return !screenName && !isOnboarding && beginsAtFirstPage();
   }
 
-  await Promise.all([
+  const [goesHome] = await Promise.all([
+    chooseFirstRoute(),
     locale.then((answer) => dispatch(followServerLocale(answer.locale))),
     dispatch(userActions.fetchIfNeeded()),
     dispatch(fetchConfigData()),
     dispatch(userActions.fetchAppConfigIfNeeded()).then((config) => dispatch(connectChat(config))),
-    chooseFirstRoute(),
   ]);
+  if (goesHome) dispatch(beginHomeRefresh(language));
 }
 
 async function trackApplicationOpened() {

@@ -1,3 +1,5 @@
+import { SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
+
 import type { ApiError } from '@/core/api/types';
 
 import type { AppAction, Transition, Transitions } from './slice';
@@ -117,6 +119,15 @@ interface FetchOptions<Args extends unknown[], Answer> {
 }
 
 /**
+ * The store holds the change at once, and the screens draw it with the next frame: what comes at about
+ * the same time is drawn once.
+ */
+const inNextFrame = (action: AppAction | AppThunk) =>
+  (typeof action === 'function'
+    ? action
+    : { ...action, meta: { [SHOULD_AUTOBATCH]: true } }) as AppAction;
+
+/**
  * The two actions that fetch a resource. `fetch` always sends; `fetchIfNeeded` joins the request in
  * flight. Only the answer to the latest request reaches the store: one that has been overtaken, or
  * whose slice was emptied when the host changed, still reaches whoever waits for it.
@@ -131,14 +142,14 @@ export function resourceActions<Args extends unknown[], Answer>(
       const pending: Promise<Answer> = options
         .call(...args)
         .then((answer) => {
-          if (isLatest()) dispatch(options.receive(answer, ...args) as AppAction);
+          if (isLatest()) dispatch(inNextFrame(options.receive(answer, ...args)));
           return answer;
         })
         .catch((error) => {
-          if (isLatest()) dispatch(options.error(error, ...args));
+          if (isLatest()) dispatch(inNextFrame(options.error(error, ...args)));
           throw error;
         });
-      dispatch(options.request(pending, ...args));
+      dispatch(inNextFrame(options.request(pending, ...args)));
       return pending;
     };
 

@@ -23,6 +23,9 @@ let waiting: string | undefined;
 
 export const launchLink = () => (isLaunched ? null : launch.link);
 
+/** Whether the next container begins at its first page, not at one that a link leads to. */
+export const beginsAtFirstPage = async () => !splitLink((await launchLink()) ?? '').words.length;
+
 /** Opens what the path table knows; the rest is recorded for the link router of the home screen. */
 export function followLink(link: string, root: Around, record: Record, isOpen = false) {
   const target = readAddress(link, root);

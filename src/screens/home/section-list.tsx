@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
@@ -59,6 +59,9 @@ export function SectionList({ sections }: { sections: readonly PageSection[] }) 
   });
 }
 
+/** How many sections a host sees at once, more or less. */
+const AT_THE_TOP = 2;
+
 /** How long old content may stay, in milliseconds: an answer that comes sooner makes nothing flicker. */
 const SOON = 300;
 
@@ -81,7 +84,10 @@ interface SlotProps {
 }
 
 /** A section's place on the page, which stays as high as it was while the content is replaced. */
-function Slot({ section: { Content, Placeholder, ...section }, place, status }: SlotProps) {
+function Slot({ section: { Content, Placeholder, ...section }, place, ...props }: SlotProps) {
+  // of answers that come together, the top ones are on the screen before the others are drawn
+  const afterTop = useDeferredValue(props.status);
+  const status = place < AT_THE_TOP ? props.status : afterTop;
   const isLate = useIsLate(status === 'refreshing');
   const isLoading = status === 'loading' || (status === 'refreshing' && isLate);
   const height = isLoading ? lastHeight(place) : undefined;

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { sameId } from '@/core/api/read';
-import { refreshHome } from '@/core/home/refresh-home';
+import { continueHomeRefresh } from '@/core/home/refresh-home';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { AppThunk } from '@/core/store/store';
 import { useRouteParams } from '@/navigation/routes/use-app-navigation';
@@ -14,7 +14,7 @@ const refreshForCar =
   (isWanted: () => boolean): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { carId } = getState().App;
-    const isComplete = await dispatch(refreshHome()).catch(() => false);
+    const isComplete = await dispatch(continueHomeRefresh()).catch(() => false);
     const isStillSelected = sameId(carId, getState().App.carId);
     return isStillSelected || !isWanted() ? isComplete : dispatch(refreshForCar(isWanted));
   };

@@ -51,6 +51,8 @@ export interface HomeState
     CarPart<'homeActionCards', ActionCardsAnswer>,
     CarPart<'homeSections', HomeSectionsAnswer>,
     CarPart<'nudges', NudgesAnswer> {
+  /** The refresh that start-up has begun, until the home screen takes it over. */
+  begun?: { carId?: Id | null; at: number; end: Promise<boolean> };
   /** Milliseconds; the time of the latest change of a part. */
   lastUpdatedTime: number | null;
   /** What the checklist's fuel question says. */
@@ -147,6 +149,7 @@ const carPart = (prefix: string, type: string) =>
   });
 
 export const homeReducer = sliceReducer<HomeState>(initial, {
+  HOME_REFRESH_BEGUN: (_, { begun }) => ({ begun }),
   ...part('promotion', 'HOME_PROMOTION'),
   ...part('invoice', 'HOME_INVOICE'),
   ...part('alert', 'HOME_ALERT'),
